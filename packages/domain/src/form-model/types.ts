@@ -1,0 +1,152 @@
+import type { z } from 'zod';
+import type { ApiClient } from '../contract/index.ts';
+import type { Option } from '../records/values.ts';
+
+/** All values of a form, keyed by field id; a repeating object holds a list of such records. */
+export type FormValues = Record<string, unknown>;
+
+/** The dotted path of the innermost entry that a field stands in, such as "individualDetails.0". */
+export type EntryPath = string;
+
+/** Texts by language; only English is given in the catalogue. */
+export interface Label {
+  en: string;
+}
+
+/** A part of a checkbox's text with a longer text that is shown on demand. */
+export interface InfoSegment {
+  type: 'info';
+  content: string;
+  info: string;
+}
+
+export interface CheckboxLabel {
+  en: string | (string | InfoSegment)[];
+}
+
+export type FieldType =
+  | 'string'
+  | 'number'
+  | 'date'
+  | 'year'
+  | 'select'
+  | 'radio'
+  | 'multi-select'
+  | 'async-combobox'
+  | 'async-select'
+  | 'checkbox'
+  | 'file'
+  | 'image'
+  | 'area'
+  | 'heading'
+  | 'object'
+  | 'action'
+  | 'simple-action'
+  | 'aadhaar-ekyc'
+  | 'video-kyc'
+  | 'video-input';
+
+/** What a renderer hands to the callbacks that change the form. Every path is dotted, from the form's top. */
+export interface FormOperations {
+  setField(path: string, value: unknown): void;
+  setFields(values: FormValues): void;
+  resetFields(paths: string[]): void;
+  resetSubform(id: string): void;
+  /** The current values, every earlier change of the same callback included. */
+  getData(): FormValues;
+  getField(path: string): unknown;
+  setError(path: string, error: { message: string }): void;
+}
+
+/** Names the properties of a fetched record that become an option's label and value. */
+export interface OptionKeys {
+  labelKey: string;
+  valueKey: string;
+}
+
+/** A field's dependencies by their dotted paths. */
+export type DependencyValues = Record<string, unknown>;
+
+export interface FieldQuery {
+  getOptions(values: DependencyValues, api: ApiClient, entry?: EntryPath): Promise<Record<string, unknown>[]>;
+  enabled?(values: DependencyValues, entry?: EntryPath): boolean;
+}
+
+export interface FieldNote {
+  id: string;
+  en: string;
+  type: 'html';
+}
+
+export interface AadhaarEkycResult {
+  name: string;
+  dob?: string;
+  gender?: string;
+  address: Partial<Record<string, string>>;
+  advRef: string;
+  imagePath?: string;
+}
+
+type Rule = boolean | ((values: FormValues, entry?: EntryPath) => boolean);
+
+export interface FieldConfig {
+  id: string;
+  name: Label;
+  type: FieldType;
+  hidden?: Rule;
+  required?: Rule;
+  disabled?: Rule;
+  /** The width in twelfths of a row. */
+  colSpan?: 6 | 12;
+  placeholder?: string;
+  maxLength?: number;
+  multiple?: true;
+  disableMultipleAppendAndDelete?: true;
+  isNameHidden?: true;
+  allowClear?: true;
+  inputType?: 'text';
+  label?: CheckboxLabel;
+  description?: Label;
+  fileDescription?: string;
+  notes?: FieldNote[];
+  units?: string[];
+  durationSeconds?: number;
+  fields?: FieldConfig[];
+  options?: Option[] | OptionKeys | ((values: FormValues, entry?: EntryPath) => Option[]);
+  query?: FieldQuery;
+  dependencies?: (string | ((entry: EntryPath) => string))[];
+  onChange?(operations: FormOperations, entry?: EntryPath): void;
+  queryFn?(values: FormValues, api: ApiClient, entry?: EntryPath): Promise<unknown>;
+  onQuerySuccess?(operations: FormOperations, result: unknown, entry?: EntryPath): void;
+  onQueryError?(operations: FormOperations, failure: { message: string }, entry?: EntryPath): void;
+  onAction?(operations: FormOperations, entry?: EntryPath): void;
+  onSuccess?(operations: FormOperations, result: AadhaarEkycResult | undefined, entry?: EntryPath): void;
+  generateKYCMessage?(values: FormValues, code: string, entry?: EntryPath): string;
+}
+
+export interface SubformConfig {
+  id: string;
+  name: Label;
+  fields: FieldConfig[];
+  hidden?(values: FormValues): boolean;
+}
+
+export interface StepConfig {
+  id: string;
+  name: Label;
+  description?: Label;
+  /** Ids of the subforms shown in this step, in order. */
+  subforms: string[];
+  hidden?(values: FormValues): boolean;
+}
+
+export interface FormConfig {
+  subforms: SubformConfig[];
+  steps: StepConfig[];
+}
+
+export interface ServiceConfig {
+  validationSchema: z.ZodType;
+  formConfig: FormConfig;
+  defaultValues?: FormValues;
+}
