@@ -1,0 +1,10 @@
+import type { ServiceConfig } from './form-model/types.ts';
+import { complaintFormConfig } from './services/complaint/index.ts';
+
+/** The application form of each service, by the service's slug. */
+export const serviceConfigs: Record<string, ServiceConfig> = {
+  'application-for-complaints': complaintFormConfig,
+};
+
+/** The forms in which a registered record is corrected. */
+export const updationServiceConfigs: Record<string, ServiceConfig> = {};

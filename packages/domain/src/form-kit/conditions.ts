@@ -1,0 +1,45 @@
+import { calculateMarriageSolemnizedDate } from '../form-model/dates.ts';
+import { choice, isMissing, type Scope } from './scope.ts';
+
+/** A question about the answers around a field: whether it shows, is disabled, or must be answered. */
+export type Condition = (scope: Scope) => boolean;
+
+/** The option chosen in the field `id` is one of `values`. */
+export const is =
+  (id: string, ...values: string[]): Condition =>
+  ({ here }) =>
+    values.includes(choice(here[id])!);
+
+export const has =
+  (id: string): Condition =>
+  ({ here }) =>
+    !isMissing(here[id]);
+
+export const not =
+  (condition: Condition): Condition =>
+  (scope) =>
+    !condition(scope);
+
+export const all =
+  (...conditions: Condition[]): Condition =>
+  (scope) =>
+    conditions.every((condition) => condition(scope));
+
+export const any =
+  (...conditions: Condition[]): Condition =>
+  (scope) =>
+    conditions.some((condition) => condition(scope));
+
+/** Asks about the whole form, from inside a list entry too. */
+export const inForm =
+  (condition: Condition): Condition =>
+  ({ form }) =>
+    condition({ form, here: form });
+
+type Band = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
+
+/** The date in `id` falls into one of the bands of marriage law; a date not yet given counts as today. */
+export const inBand =
+  (id: string, ...bands: Band[]): Condition =>
+  ({ here }) =>
+    bands.includes(calculateMarriageSolemnizedDate(here[id] as string | undefined)!);

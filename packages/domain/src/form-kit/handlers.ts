@@ -1,0 +1,44 @@
+import type { EntryPath, FormOperations, FormValues } from '../form-model/types.ts';
+import { pathIn, type Scope, scopeAt } from './scope.ts';
+
+/** Changes the answers around a field; its `form` and `here` show every change made so far. */
+export interface Editor extends Scope {
+  set(id: string, value: unknown): void;
+  clear(...ids: string[]): void;
+  fail(id: string, message: string): void;
+  /** For what reaches beyond the field's surroundings. */
+  operations: FormOperations;
+}
+
+export type Handler = (editor: Editor) => void;
+
+export const editorAt = (operations: FormOperations, entry?: EntryPath): Editor => ({
+  get form() {
+    return operations.getData();
+  },
+  get here() {
+    return scopeAt(operations.getData(), entry).here;
+  },
+  entry,
+  set: (id, value) => operations.setField(pathIn(entry, id), value),
+  clear: (...ids) => operations.resetFields(ids.map((id) => pathIn(entry, id))),
+  fail: (id, message) => operations.setError(pathIn(entry, id), { message }),
+  operations,
+});
+
+export const clears =
+  (...ids: string[]): Handler =>
+  (editor) =>
+    editor.clear(...ids);
+
+export const resetsSubforms =
+  (...ids: string[]): Handler =>
+  ({ operations }) => {
+    for (const id of ids) operations.resetSubform(id);
+  };
+
+export const presets =
+  (values: FormValues): Handler =>
+  (editor) => {
+    for (const [id, value] of Object.entries(values)) editor.set(id, value);
+  };

@@ -1,0 +1,59 @@
+import type { ApiClient } from '../contract/index.ts';
+import type { Field } from './fields.ts';
+import { clears } from './handlers.ts';
+import { isMissing, type Scope } from './scope.ts';
+
+/** A record of another authority, found by a number that the citizen types. */
+export interface Registry {
+  /** The failure when there is no number to look for. */
+  empty: string;
+  /** The failure when the registry does not answer with a record. */
+  failure: string;
+  find(api: ApiClient, number: string, scope: Scope): Promise<{ status: number; body: unknown }>;
+}
+
+interface Lookup {
+  number: Field;
+  button: string;
+  when?: Field['when'];
+  registry: Registry;
+  /** The fields that a found record fills, by the record's properties. */
+  results: Record<string, Field>;
+}
+
+/**
+ * The number, its button and the fields that the found record fills. A changed number clears them: another case's
+ * details must not travel under it.
+ */
+export function lookup({ number, button, when = number.when, registry, results }: Lookup): Field[] {
+  const targets = Object.entries(results).map(([property, field]) => [property, field.id] as const);
+  const clearResults = clears(...targets.map(([, id]) => id));
+  return [
+    { ...number, onChange: [clearResults, number.onChange ?? []].flat() },
+    {
+      id: button,
+      name: 'Action Button',
+      type: 'action',
+      isNameHidden: true,
+      optional: true,
+      label: 'Submit',
+      when,
+      lookup: {
+        input: number.id,
+        async fetch(scope, api) {
+          const typed = scope.here[number.id];
+          if (isMissing(typed)) throw new Error(registry.empty);
+          const answer = await registry.find(api, typed as string, scope).catch((cause: unknown) => {
+            throw new Error(registry.failure, { cause });
+          });
+          if (answer.status !== 200) throw new Error(registry.failure);
+          return answer.body;
+        },
+        fill(editor, record) {
+          for (const [property, id] of targets) editor.set(id, (record as Record<string, unknown>)[property]);
+        },
+      },
+    },
+    ...Object.values(results).map((field) => ({ ...field, disabled: true as const })),
+  ];
+}

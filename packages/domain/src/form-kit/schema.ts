@@ -1,0 +1,97 @@
+import { z } from 'zod';
+import type { FieldType } from '../form-model/types.ts';
+import {
+  CAPITALISED_WORDS_REGEX,
+  file,
+  NO_LEADING_SPACE_ALPHANUMERIC_REGEX,
+  NO_LEADING_WHITESPACE_REGEX,
+  NUMERIC_REGEX,
+  option,
+} from '../records/values.ts';
+import type { Subform } from './compile.ts';
+import type { Field } from './fields.ts';
+import type { Rule } from './rules.ts';
+import { scopeAt } from './scope.ts';
+
+const anything = z.any();
+const text = z.string();
+
+/** What the e-KYC leaves of an Aadhaar number, or the number as it was typed. */
+export const aadhaarReference = z.union([z.object({ maskedAadhaar: text, advRef: text }), text]);
+
+/** A box that must be ticked: its message shows for an empty box as well as for an absent answer. */
+export const tick = (message: string) => z.literal(true, { error: message });
+
+const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
+  string: text,
+  number: z.number(),
+  date: text,
+  year: z.number(),
+  select: option,
+  radio: option,
+  'multi-select': z.array(anything),
+  'async-combobox': option,
+  'async-select': option,
+  checkbox: tick('Checkbox is required'),
+  file,
+  image: file,
+  area: option,
+  heading: anything,
+  action: anything,
+  'simple-action': anything,
+  'aadhaar-ekyc': aadhaarReference,
+  'video-kyc': anything,
+  'video-input': anything,
+};
+
+/** The common rules of typed texts. */
+export const startsWithoutSpace = text.regex(NO_LEADING_WHITESPACE_REGEX, 'This field cannot start with whitespace');
+export const lettersAndDigits = text.regex(
+  NO_LEADING_SPACE_ALPHANUMERIC_REGEX,
+  'This field cannot start with whitespace or contain special characters',
+);
+export const digits = text.regex(NUMERIC_REGEX, 'This field must contain only numeric characters');
+export const capitalisedWords = text.regex(CAPITALISED_WORDS_REGEX, 'The first letter should be in capital');
+
+/** A value's own rules by field id, where the field's type does not say enough. */
+export type Formats = [schema: z.ZodType, ids: string[]][];
+
+interface Options {
+  formats?: Formats;
+  /** Ids whose value may not be absent, whatever the other answers are. */
+  demanded?: string[];
+  rules?: Rule[];
+}
+
+/** The schema of a form's values: one entry for each field and each id of `formats`, then the rules in order. */
+export function schemaOf(subforms: Subform[], { formats = [], demanded = [], rules = [] }: Options) {
+  const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
+  const optional = new Map<z.ZodType, z.ZodType>();
+  const unlessDemanded = (id: string, schema: z.ZodType) => {
+    if (demanded.includes(id)) return schema;
+    if (!optional.has(schema)) optional.set(schema, schema.optional());
+    return optional.get(schema)!;
+  };
+
+  const kindOf = (field: Field): z.ZodType => {
+    if (field.type !== 'object') return KINDS[field.type];
+    const record = z.object(shapeOf(field.fields ?? []));
+    return field.multiple ? z.array(record) : record;
+  };
+  const seen = new Set<string>();
+  const shapeOf = (fields: Field[]) =>
+    Object.fromEntries(
+      fields.map((field) => {
+        seen.add(field.id);
+        return [field.id, unlessDemanded(field.id, own.get(field.id) ?? kindOf(field))];
+      }),
+    );
+
+  const shape = shapeOf(subforms.flatMap(({ fields }) => fields));
+  for (const [id, schema] of own) if (!seen.has(id)) shape[id] = unlessDemanded(id, schema);
+
+  return z.object(shape).superRefine((values, context) => {
+    const report = (path: string, message: string) => context.addIssue({ code: 'custom', message, path: [path] });
+    for (const rule of rules) rule(scopeAt(values), report);
+  });
+}

@@ -1,0 +1,61 @@
+import { schemaOf } from '../../form-kit/schema.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
+import { complainant, complainantAddress } from './complainant.ts';
+import { declarations } from './declaration.ts';
+import { individuals } from './individuals.ts';
+import { complaintType, isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './kinds.ts';
+import { action, inaction } from './officers.ts';
+import { rules } from './rules.ts';
+import { demanded, formats } from './schema.ts';
+import { subject } from './subject.ts';
+
+const subforms = [complaintType, complainant, complainantAddress, subject, individuals, declarations, inaction, action];
+
+export const complaintFormSchema = schemaOf(subforms, { formats, demanded, rules });
+
+export const complaintFormConfig = serviceForm({
+  schema: complaintFormSchema,
+  subforms,
+  steps: [
+    {
+      id: 'details-of-complainant',
+      name: 'Details of Complainant',
+      description: 'Select the Complaint type and provide complainant details',
+      subforms: ['complaint-type', 'complainant-personal-details', 'complainant-address'],
+    },
+    {
+      id: 'complaint-details',
+      name: 'Complaint Details',
+      description: 'Specify the Complaint',
+      subforms: ['details-of-complaint'],
+      when: isAgainstIndividuals,
+    },
+    {
+      id: 'individual-details',
+      name: 'Details of Individual',
+      description: 'Provide the details of Individual against whom Complaint is being made',
+      subforms: ['individual-details-subform'],
+      when: isAgainstIndividuals,
+    },
+    {
+      id: 'complaint-against-officer',
+      name: 'Complaint against Inaction',
+      description: 'Provide the details of Inaction',
+      subforms: ['complaint-against-inaction'],
+      when: isAgainstInaction,
+    },
+    {
+      id: 'complaint-against-action-of-officer',
+      name: 'Complaint against Action',
+      description: 'Provide the details of the complaint',
+      subforms: ['complaint-against-action-of-officer'],
+      when: isAgainstAction,
+    },
+    {
+      id: 'declaration',
+      name: 'Declaration',
+      description: 'Declaration for the Complaint',
+      subforms: ['declaration-subform'],
+    },
+  ],
+});

@@ -1,0 +1,130 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, has, inBand, is } from '../../form-kit/conditions.ts';
+import { date, file, select, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import {
+  acknowledgementGrounds,
+  decreeGrounds,
+  earlierDecreeGrounds,
+  earlierMarriageGrounds,
+  legalHeirGrounds,
+  liveInGrounds,
+  marriageGrounds,
+  willGrounds,
+} from './grounds.ts';
+
+const concerns = (slug: string) => is('complainInRelationOf', slug);
+export const concernsMarriage = concerns('application-for-registration-of-marriage');
+export const concernsDecree = concerns('application-for-registration-of-divorce');
+export const concernsLiveIn = concerns('application-for-live-in-relationship');
+export const concernsWill = concerns('application-for-will');
+export const concernsLegalHeirs = concerns('application-for-intestate-succession');
+
+export const isMarriageRegistration = is('specifyMarriageComplaintType', 'marriageRegistration');
+export const isMarriageAcknowledgement = is('specifyMarriageComplaintType', 'marriageAcknowledgement');
+
+export const isUnderCode = (date: string) => inBand(date, 'AFTER_2024');
+export const isBeforeCode = (date: string) => inBand(date, 'BEFORE_2010', 'BETWEEN_2010_2024');
+
+/** A change at one link of the chain from subject to ground clears the links after it. */
+const afterGround = ids`detailedDescription uploadSupportingDocument`;
+const afterEarlierMarriageGround = ['specifyComplaintMarriageAcknowledgement', ...afterGround];
+const afterMarriageGround = ['marriageBeforeCommencementOfCodeSpecifyTypeOfComplaint', ...afterEarlierMarriageGround];
+const afterMarriageDate = ['marriageAfterCommencementOfCodeSpecifyTypeOfComplaint', ...afterMarriageGround];
+const afterMarriageKind = ['dateOfMarriageRegistration', ...afterMarriageDate];
+const decreeFields = ids`divorceAfterCommencementOfCodeSpecifyTypeOfComplaint divorceBeforeCommencementOfCodeSpecifyTypeOfComplaint`;
+const afterSubject = [
+  'specifyMarriageComplaintType',
+  ...afterMarriageKind,
+  'finalDateOfDecree',
+  ...decreeFields,
+  ...ids`liveinSpecifyTypeOfComplaint testamentaryTypeOfComplaint legalHeirTypeOfComplaint`,
+];
+
+export const subject: Subform = {
+  id: 'details-of-complaint',
+  name: 'Details of Complaint',
+  fields: [
+    select(
+      'complainInRelationOf',
+      'Complaint in relation of ',
+      {
+        'application-for-registration-of-marriage': 'Marriage',
+        'application-for-registration-of-divorce': 'Decree of Divorce or Nullity of Marriage ',
+        'application-for-live-in-relationship': 'Live-In Relationship',
+        'application-for-will': 'Testamentary Statement/Document',
+        'application-for-intestate-succession': ' Declaration of Legal Heir(s)',
+      },
+      { optional: true, onChange: clears(...afterSubject) },
+    ),
+    select(
+      'specifyMarriageComplaintType',
+      'Specify',
+      {
+        marriageRegistration: 'Marriage Registration',
+        marriageAcknowledgement: 'Acknowledgement of Registered Marriage',
+      },
+      { when: concernsMarriage, onChange: clears(...afterMarriageKind) },
+    ),
+    date('dateOfMarriageRegistration', 'Date of Marriage', {
+      when: isMarriageRegistration,
+      colSpan: 6,
+      onChange: clears(...afterMarriageDate),
+    }),
+    select('marriageAfterCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint ', marriageGrounds, {
+      when: all(has('dateOfMarriageRegistration'), isUnderCode('dateOfMarriageRegistration')),
+      onChange: clears(...afterMarriageGround),
+    }),
+    select(
+      'marriageBeforeCommencementOfCodeSpecifyTypeOfComplaint',
+      'Specify type of Complaint',
+      earlierMarriageGrounds,
+      {
+        when: all(has('dateOfMarriageRegistration'), isBeforeCode('dateOfMarriageRegistration')),
+        onChange: clears(...afterEarlierMarriageGround),
+      },
+    ),
+    select(
+      'specifyComplaintMarriageAcknowledgement',
+      'Specify type of Complaint for Acknowledgement of Marriage',
+      acknowledgementGrounds,
+      { when: isMarriageAcknowledgement, onChange: clears(...afterGround) },
+    ),
+    date('finalDateOfDecree', 'Final Date of Passing of Decree', {
+      when: concernsDecree,
+      colSpan: 6,
+      onChange: clears(...decreeFields, ...afterGround),
+    }),
+    select('divorceAfterCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint', decreeGrounds, {
+      when: all(has('finalDateOfDecree'), isUnderCode('finalDateOfDecree')),
+      onChange: clears(...afterGround),
+    }),
+    select('divorceBeforeCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint', earlierDecreeGrounds, {
+      when: all(has('finalDateOfDecree'), isBeforeCode('finalDateOfDecree')),
+      onChange: clears(...afterGround),
+    }),
+    select('liveinSpecifyTypeOfComplaint', 'Specify type of Complaint for Live-in Registration', liveInGrounds, {
+      when: concernsLiveIn,
+      optional: true,
+      onChange: clears(...afterGround),
+    }),
+    select('testamentaryTypeOfComplaint', 'Specify type of Complaint for Registration of Will', willGrounds, {
+      when: concernsWill,
+      optional: true,
+      onChange: clears(...afterGround),
+    }),
+    select('legalHeirTypeOfComplaint', 'Specify type of Complaint for Declaration of Legal Heirs', legalHeirGrounds, {
+      when: concernsLegalHeirs,
+      onChange: clears(...afterGround),
+    }),
+    text('detailedDescription', 'Detailed Description of the Complaint', {
+      when: has('complainInRelationOf'),
+      placeholder: 'Detailed Description',
+    }),
+    file('uploadSupportingDocument', 'Upload Supporting Documents (If any)', {
+      when: has('complainInRelationOf'),
+      optional: true,
+    }),
+  ],
+};
