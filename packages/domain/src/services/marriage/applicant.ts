@@ -1,0 +1,16 @@
+import { all, any, inForm, is, not } from '../../form-kit/conditions.ts';
+
+/** The answers that steer the whole form; they can be asked from inside a list entry too. */
+export const hasOneWife = inForm(is('marriageHasMultipleSpouse', 'no'));
+export const hasSeveralWives = inForm(is('marriageHasMultipleSpouse', 'yes'));
+export const isJoint = inForm(is('marriageApplicationSubmitted', 'jointly'));
+export const isSingle = inForm(is('marriageApplicationSubmitted', 'singly'));
+
+/** In a marriage with several wives the applying one is "wife1" to "wife4". */
+const isApplicant = (party: string) => inForm(is('whoIsApplyingForMarriageService', party));
+
+/** The party applies, together with the other or alone. */
+export const applies = (party: string) => any(isJoint, isApplicant(party));
+
+/** Another party applies alone; unlike `not(applies(party))` this does not hold while nothing is answered yet. */
+export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(party)));

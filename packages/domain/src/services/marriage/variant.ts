@@ -1,0 +1,14 @@
+import type { More } from '../../form-kit/fields.ts';
+
+/**
+ * What differs between the two forms that this folder makes: the registration of a marriage and the acknowledgement of
+ * one that was registered under another Act. Blocks take what they need from here and never ask which form they are in.
+ */
+export interface Variant {
+  /** Fields whose texts or options differ, by id: laid over the finished fields. */
+  fields: Record<string, More>;
+}
+
+export const registration: Variant = {
+  fields: {},
+};
