@@ -1,5 +1,11 @@
 import { z } from 'zod';
+import { lazy } from '../records/lazy.ts';
 import { get, ok, router } from './builder.ts';
+
+/** What a person read from the image, with the `problem` that came with it. */
+export const captchaSolutionSchema = lazy(() =>
+  z.object({ problem: z.string().min(1, 'Problem is required'), solution: z.string().min(1, 'Solution is required') }),
+);
 
 const colour = () => z.string().startsWith('#').max(7).optional();
 
