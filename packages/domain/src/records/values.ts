@@ -28,18 +28,12 @@ export const personNameSchema = lazy(() =>
     .regex(/^[A-Za-z\s]+$/, 'Name can only contain letters and spaces'),
 );
 
+export const dateTimeText = lazy(() => z.iso.datetime());
+
 /** Dates travel as ISO texts: a record accepts its own JSON as well as what a program holds. */
 export const timestamp = lazy(() =>
-  z.union([
-    z.date(),
-    z
-      .string()
-      .refine((text) => !Number.isNaN(Date.parse(text)), 'Invalid date')
-      .transform((text) => new Date(text)),
-  ]),
+  z.union([z.date(), z.iso.datetime({ offset: true }).transform((text) => new Date(text))]),
 );
-
-export const dateTimeText = lazy(() => z.iso.datetime());
 
 /** Values of a service's form, keyed by field id. */
 export const formValues = lazy(() => z.record(z.string(), z.unknown()));
