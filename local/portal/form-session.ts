@@ -1,0 +1,182 @@
+import type { ApiClient } from '../../packages/domain/src/contract/index.ts';
+import { readDate } from '../../packages/domain/src/form-model/dates.ts';
+import type {
+  AadhaarEkycResult,
+  FieldType,
+  FormOperations,
+  FormValues,
+  ServiceConfig,
+} from '../../packages/domain/src/form-model/types.ts';
+import type { Option } from '../../packages/domain/src/records/values.ts';
+import { type List, listsOf, valueAt, withLists, withValue } from './form-values.ts';
+import { fieldsOf, type ShownField, type ShownStep, shownSteps } from './shown-form.ts';
+
+export interface Issue {
+  path: string;
+  message: string;
+}
+
+/** How a typed text is stored, where it isn't stored as it is. */
+const STORED: Partial<Record<FieldType, (typed: string) => unknown>> = {
+  number: Number,
+  year: Number,
+  date: (typed) => readDate(typed)?.toISOString(),
+};
+
+/** An emptied input leaves no answer. */
+function answerOf(type: FieldType, typed: unknown) {
+  const isEmpty = typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
+  const answer = isEmpty ? undefined : (STORED[type]?.(String(typed)) ?? typed);
+  return Number.isNaN(answer) ? undefined : answer;
+}
+
+/**
+ * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
+ * the callbacks in their turn. Paths are dotted, such as "children.0.name".
+ */
+export class FormSession {
+  values: FormValues;
+  /** What callbacks found wrong, by path, until the answer changes. */
+  readonly errors = new Map<string, string>();
+  readonly #service: ServiceConfig;
+  readonly #api: ApiClient;
+  readonly #lists: List[];
+  readonly #fetched = new Map<string, Promise<Option[]>>();
+
+  constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
+    this.#service = service;
+    this.#api = api;
+    this.#lists = listsOf(service.formConfig.subforms.flatMap(({ fields }) => fields));
+    this.values = withLists(stored, this.#lists);
+  }
+
+  get steps(): ShownStep[] {
+    return shownSteps(this.#service.formConfig, this.values);
+  }
+
+  /** The field as it shows now, if it does. */
+  field(path: string): ShownField | undefined {
+    return fieldsOf(shownSteps(this.#service.formConfig, this.values, path)).find((field) => field.path === path);
+  }
+
+  change(path: string, typed: unknown): void {
+    const { config, entry } = this.#open(path);
+    this.#set(path, answerOf(config.type, typed));
+    config.onChange?.(this.#operations, entry);
+  }
+
+  /** Chooses among the offered options by their values; no value takes the choice back. */
+  async choose(path: string, ...values: string[]): Promise<void> {
+    const options = await this.options(path);
+    const chosen = values.map((value) => {
+      const option = options.find((offered) => offered.value === value);
+      if (!option) throw new Error(`${path} doesn't offer "${value}"`);
+      return option;
+    });
+    this.change(path, this.field(path)?.config.type === 'multi-select' ? chosen : (chosen[0] ?? ''));
+  }
+
+  addEntry(path: string): void {
+    this.#changeEntries(path, (entries) => [...entries, {}]);
+  }
+
+  removeEntry(path: string, index: number): void {
+    this.#changeEntries(path, (entries) => entries.toSpliced(index, 1));
+  }
+
+  /** The choices of a field. The server is asked again only when a dependency has changed. */
+  async options(path: string): Promise<Option[]> {
+    const { config, entry } = this.#shown(path);
+    const { options = [], query, dependencies = [] } = config;
+    if (Array.isArray(options)) return options;
+    if (typeof options === 'function') return options(this.values, entry);
+
+    const paths = dependencies.map((each) => (typeof each === 'string' ? each : each(entry!)));
+    const given = Object.fromEntries(paths.map((each) => [each, valueAt(this.values, each)]));
+    if (!query || query.enabled?.(given, entry) === false) return [];
+    const key = JSON.stringify([path, given]);
+    const fetched =
+      this.#fetched.get(key) ??
+      query.getOptions(given, this.#api, entry).then((records) =>
+        records.map((record) => ({
+          value: String(record[options.valueKey]),
+          label: { en: String(record[options.labelKey]) },
+        })),
+      );
+    this.#fetched.set(key, fetched);
+    fetched.catch(() => this.#fetched.delete(key));
+    return fetched;
+  }
+
+  /** Presses a button of the form; a failed look-up leaves its error at the field that it names. */
+  async press(path: string): Promise<void> {
+    const { config, entry } = this.#open(path);
+    this.errors.clear();
+    config.onAction?.(this.#operations, entry);
+    if (!config.queryFn) return;
+    const outcome = await config.queryFn(this.values, this.#api, entry).then(
+      (result) => () => config.onQuerySuccess?.(this.#operations, result, entry),
+      (failure) => () => config.onQueryError?.(this.#operations, failure, entry),
+    );
+    outcome();
+  }
+
+  /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
+  verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
+    const { config, entry } = this.#open(path);
+    this.#set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
+    config.onSuccess?.(this.#operations, answer, entry);
+  }
+
+  /** The statement that a person reads out in a recording. */
+  statement(path: string, code: string): string {
+    const { config, entry } = this.#shown(path);
+    return config.generateKYCMessage?.(this.values, code, entry) ?? '';
+  }
+
+  issues(): Issue[] {
+    const { error } = this.#service.validationSchema.safeParse(this.values);
+    return (error?.issues ?? []).map(({ path, message }) => ({ path: path.join('.'), message }));
+  }
+
+  readonly #operations: FormOperations = {
+    setField: (path, value) => this.#set(path, value),
+    setFields: (values) => {
+      this.values = withLists(values, this.#lists);
+    },
+    resetFields: (paths) => {
+      for (const path of paths) this.#set(path, valueAt(this.#service.defaultValues, path));
+    },
+    resetSubform: (id) => {
+      const subform = this.#service.formConfig.subforms.find((each) => each.id === id);
+      this.#operations.resetFields((subform?.fields ?? []).map((field) => field.id));
+    },
+    getData: () => this.values,
+    getField: (path) => valueAt(this.values, path),
+    setError: (path, { message }) => this.errors.set(path, message),
+  };
+
+  #set(path: string, value: unknown) {
+    for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
+    if (valueAt(this.values, path) !== value) this.values = withLists(withValue(this.values, path, value), this.#lists);
+  }
+
+  #shown(path: string): ShownField {
+    const field = this.field(path);
+    if (!field) throw new Error(`${path} is not shown`);
+    return field;
+  }
+
+  /** A field that a person can change now. */
+  #open(path: string): ShownField {
+    const field = this.#shown(path);
+    if (field.disabled) throw new Error(`${path} is disabled`);
+    return field;
+  }
+
+  #changeEntries(path: string, change: (entries: FormValues[]) => FormValues[]) {
+    const { config, value } = this.#open(path);
+    if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
+    this.#set(path, change(value as FormValues[]));
+  }
+}
