@@ -5,12 +5,15 @@ import { distributionReportLocationRule } from '../records/report-location.ts';
 import { option, timestamp } from '../records/values.ts';
 import { get, ok, post, router } from './builder.ts';
 
+/** The first or last day of a report, with or without its time. */
+const boundary = lazy(() => z.union([timestamp, z.iso.date().transform((text) => new Date(text))]).optional());
+
 const applicationStatusRequest = lazy(() =>
   z
     .object({
       downloadType: reportDownloadTypeSchema,
-      from: timestamp.optional(),
-      to: timestamp.optional(),
+      from: boundary,
+      to: boundary,
       status: z.enum(['ALL', 'PENDING', 'APPROVED', 'REJECTED']).optional(),
     })
     .superRefine(({ from, to }, context) => {

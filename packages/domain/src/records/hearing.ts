@@ -3,9 +3,6 @@ import { appealSchema } from './appeal.ts';
 import { lazy } from './lazy.ts';
 import { dateTimeText } from './values.ts';
 
-export const hearingStatusSchema = lazy(() => z.enum(['PENDING', 'APPROVED', 'REJECTED', 'NO_SHOW', 'COMPLETED']));
-export const hearingModeSchema = lazy(() => z.enum(['ONLINE', 'OFFLINE']));
-
 /** A time at which a hearing can still be held. */
 export const slotSchema = lazy(() => z.object({ startTime: dateTimeText, durationInMinutes: z.number() }));
 
@@ -19,8 +16,8 @@ export const hearingSchema = lazy(() =>
     id: z.string(),
     time: dateTimeText,
     durationInMinutes: z.number(),
-    status: hearingStatusSchema,
-    mode: hearingModeSchema,
+    status: z.enum(['PENDING', 'APPROVED', 'REJECTED', 'NO_SHOW', 'COMPLETED']),
+    mode: z.enum(['ONLINE', 'OFFLINE']),
     onlineSession: onlineSessionSchema.nullish(),
     appeal: appealSchema,
   }),

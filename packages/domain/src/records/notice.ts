@@ -3,9 +3,6 @@ import { lazy } from './lazy.ts';
 import { user } from './user.ts';
 import { file, timestamp } from './values.ts';
 
-/** How the person answers a notice. */
-export const noticeDataSchema = lazy(() => z.object({ explanation: z.string().optional(), file: file.nullish() }));
-
 /** A notice that an officer issues against a person, about an application or a complaint. */
 export const notice = lazy(() =>
   z.object({
@@ -14,7 +11,8 @@ export const notice = lazy(() =>
     noticeAgainstId: z.string(),
     noticeBy: user,
     noticeById: z.string(),
-    noticeData: noticeDataSchema,
+    /** The person's answer. */
+    noticeData: z.object({ explanation: z.string().optional(), file: file.nullish() }),
     status: z.enum(['PENDING', 'REJECTED', 'APPROVED']),
     serviceName: z.string(),
     applicationId: z.string(),
