@@ -1,0 +1,16 @@
+export { captchaSolutionSchema } from './contract/captcha.ts';
+export { contract } from './contract/index.ts';
+export { appealSchema } from './records/appeal.ts';
+export { clarificationSchema } from './records/clarification.ts';
+export { concernSchema } from './records/concern.ts';
+export { eligibleTransferForms, formListSchema, formSchema, timelineForm } from './records/form.ts';
+export { hearingSchema, onlineSessionSchema, slotSchema } from './records/hearing.ts';
+export { LIVING_STATUS_OPTIONS, livingStatusSchema } from './records/living-status.ts';
+export { notice } from './records/notice.ts';
+export { createNotificationSchema, notification } from './records/notification.ts';
+export { officer, officerMapping } from './records/officer.ts';
+export { reportSchema } from './records/report.ts';
+export { serviceSchema } from './records/service.ts';
+export { receivedApplicationSchema, transferredApplicationsSchema } from './records/transfer.ts';
+export { officerLocationMappingSchema, user } from './records/user.ts';
+export { file, option, SANITIZE_REGEX } from './records/values.ts';
