@@ -107,7 +107,7 @@ test('a forgotten password needs what the person signs in with', () => {
 
 test('bodies and queries are read as their routes declare', () => {
   const { auth, form, user } = contract;
-  const registration = { name: 'A', mobileNumber: '9876543210', email: '', password: 'p' };
+  const registration = { name: 'A', mobileNumber: '9876543210', email: '', password: 'p', dob: '1990-01-31T00:00:00Z' };
   const cases: [z.ZodType, unknown, unknown][] = [
     [form.getForms.query, { limit: '5' }, { limit: 5 }],
     [form.getForms.query, { limit: '0' }, undefined],
@@ -119,6 +119,7 @@ test('bodies and queries are read as their routes declare', () => {
       { email: 'a@b.in', name: '', password: '12345678' },
       { email: 'a@b.in', name: '', password: '12345678', role: 'USER' },
     ],
+    [auth.registerOffline.body, registration, registration],
     [auth.registerOffline.body, { ...registration, dob: '1990-01-31' }, undefined],
     [auth.registerOffline.body, { ...registration, dob: '1990-01-31T00:00:00+05:30' }, undefined],
     [user.updateUser.body, { mobileNumber: null }, { mobileNumber: null }],

@@ -40,20 +40,18 @@ const BY_URBAN_BODY = new Map<string | undefined, Demand>([
   ['UID03', ['nagarNigamId', 'Nagar Nigam']],
 ]);
 
-/** The place that an officer signs in for: its district and the unit that its kind asks for. */
-function demands({ officerLocationType: type, ulbType }: Login): (Demand | undefined)[] {
-  return [
-    ['districtId', 'District'],
-    type ? BY_LOCATION_TYPE[type] : ['officerLocationType', 'Officer Location Type'],
-    type === 'URBAN' ? BY_URBAN_BODY.get(ulbType) : undefined,
-  ];
+/** What names the place that an officer signs in for: its district, and the unit that its kind asks for. */
+function demands({ officerLocationType: type, ulbType }: Login): Demand[] {
+  const district: Demand = ['districtId', 'District'];
+  if (!type) return [district, ['officerLocationType', 'Officer Location Type']];
+  const urbanBody = type === 'URBAN' && BY_URBAN_BODY.get(ulbType);
+  return [district, BY_LOCATION_TYPE[type], ...(urbanBody ? [urbanBody] : [])];
 }
 
 export const officerLoginInitiateSchema = lazy(() =>
   fields.superRefine((login, context) => {
-    for (const demand of demands(login)) {
-      if (!demand || login[demand[0]]) continue;
-      context.addIssue({ code: 'custom', message: `${demand[1]} is required`, path: [demand[0]] });
+    for (const [key, name] of demands(login)) {
+      if (!login[key]) context.addIssue({ code: 'custom', message: `${name} is required`, path: [key] });
     }
   }),
 );
