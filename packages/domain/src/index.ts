@@ -1,5 +1,9 @@
+export { serviceConfigs, updationServiceConfigs } from './catalogue.ts';
 export { captchaSolutionSchema } from './contract/captcha.ts';
 export { contract } from './contract/index.ts';
+export { createFormConfig, createSubformConfig } from './form-model/create.ts';
+export { generateDummyData } from './form-model/dummy-data.ts';
+export type * from './form-model/types.ts';
 export { appealSchema } from './records/appeal.ts';
 export { clarificationSchema } from './records/clarification.ts';
 export { concernSchema } from './records/concern.ts';
