@@ -22,7 +22,8 @@ function inScope<Rest extends unknown[], Result>(
     inEntry && entry === undefined ? without : answer(scopeAt(values, entry), ...rest);
 }
 
-const run = (handlers: Handler | Handler[]) => (operations: FormOperations, entry?: string) => {
+const run = (inEntry: boolean, handlers: Handler | Handler[]) => (operations: FormOperations, entry?: string) => {
+  if (inEntry && entry === undefined) return;
   const editor = editorAt(operations, entry);
   for (const handler of [handlers].flat()) handler(editor);
 };
@@ -55,7 +56,7 @@ function compileField(field: Field, inEntry: boolean): FieldConfig {
   if (when) config.hidden = inScope(inEntry, true, (scope) => !when(scope));
   if (!optional) config.required = true;
   if (disabled) config.disabled = disabled === true || inScope(inEntry, false, disabled);
-  if (onChange) config.onChange = run(onChange);
+  if (onChange) config.onChange = run(inEntry, onChange);
   if (label) config.label = { en: label };
   if (description) config.description = { en: description };
   if (fields) config.fields = fields.map((inner) => compileField(inner, inEntry || field.multiple === true));
@@ -71,11 +72,7 @@ function compileField(field: Field, inEntry: boolean): FieldConfig {
     config.onQueryError = (operations, failure, entry) =>
       editorAt(operations, entry).fail(lookup.input, failure.message);
   }
-  if (onAction) {
-    config.onAction = (operations, entry) => {
-      if (!inEntry || entry !== undefined) onAction(editorAt(operations, entry));
-    };
-  }
+  if (onAction) config.onAction = run(inEntry, onAction);
   if (onEkyc) config.onSuccess = (operations, result, entry) => onEkyc(editorAt(operations, entry), result);
   if (statement) config.generateKYCMessage = (values, code, entry) => statement(scopeAt(values, entry), code);
   return config;

@@ -1,7 +1,7 @@
 import type { ApiClient } from '../contract/index.ts';
 import type { AadhaarEkycResult, CheckboxLabel, FieldNote, FieldType, OptionKeys } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
-import { all, type Condition } from './conditions.ts';
+import { all, any, type Condition } from './conditions.ts';
 import type { Editor, Handler } from './handlers.ts';
 import type { Loader } from './loaders.ts';
 import type { Scope } from './scope.ts';
@@ -127,3 +127,18 @@ export const entries = (id: string, name: string, fields: Field[], more?: More):
 /** The same fields, shown only when the condition holds as well. */
 export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
   fields.map((each) => ({ ...each, when: each.when ? all(condition, each.when) : condition }));
+
+/** The same fields, closed while the condition holds as well. */
+export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
+  fields.map((each) => ({
+    ...each,
+    disabled: each.disabled === true || (each.disabled ? any(condition, each.disabled) : condition),
+  }));
+
+/** The same fields with what differs laid over them, by id; entries' fields too. */
+export const amend = (fields: Field[], differences: Record<string, More>): Field[] =>
+  fields.map((each) => ({
+    ...each,
+    ...(each.fields && { fields: amend(each.fields, differences) }),
+    ...differences[each.id],
+  }));
