@@ -19,10 +19,13 @@ export interface Loader {
   failure: string;
   /** A request that gets no answer at all fails with its own error instead of `failure`. */
   ownErrors?: boolean;
+  /** Fails at once while a field of the query has no answer. */
+  whole?: boolean;
   keep?(record: Record<string, unknown>): boolean;
 }
 
 export async function fetchChoices(loader: Loader, query: Record<string, string | undefined>, api: ApiClient) {
+  if (loader.whole && Object.values(query).includes(undefined)) throw new Error(loader.failure);
   const call = api.choices[loader.route] as (call: { query: object }) => Promise<{ status: number; body: unknown }>;
   const answer = await call({ query: { ...loader.fixed, ...query } }).catch((error: unknown) => {
     throw loader.ownErrors ? error : new Error(loader.failure, { cause: error });

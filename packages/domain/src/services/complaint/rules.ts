@@ -1,4 +1,4 @@
-import { type Level, needsOfArea } from '../../form-kit/address.ts';
+import { needsInHomeState, needsOfArea } from '../../form-kit/address-needs.ts';
 import { is, not } from '../../form-kit/conditions.ts';
 import { eachEntry, given, needs, type Rule, wrong } from '../../form-kit/rules.ts';
 import { isIndian, isNotResident, isResident, permanentAddressIds, presentAddressIds } from './complainant.ts';
@@ -6,14 +6,18 @@ import { individualAddressIds } from './individuals.ts';
 import { isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './kinds.ts';
 import * as about from './subject.ts';
 
-const areaMessages: Partial<Record<Level, string>> = {
-  municipalArea: 'Municipal is required',
-  nagarPanchayat: 'Please select nagar panchayat',
-  nagarPalika: 'Please select nagar palika',
-  nagarNigam: 'Please select nagar nigam',
-  ward: 'Ward Number is required',
-  municipalWard: 'Ward Number is required',
-  cantonmentBoard: 'Cantonment is required',
+const ofArea = {
+  messages: {
+    gramPanchayat: 'Gram Panchayat is required',
+    municipalArea: 'Municipal is required',
+    nagarPanchayat: 'Please select nagar panchayat',
+    nagarPalika: 'Please select nagar palika',
+    nagarNigam: 'Please select nagar nigam',
+    ward: 'Ward Number is required',
+    municipalWard: 'Ward Number is required',
+    cantonmentBoard: 'Cantonment is required',
+  },
+  wardAfterBody: true,
 };
 
 const identity = [
@@ -52,11 +56,8 @@ const individuals = [
     const list = here.individualDetails;
     return Array.isArray(list) && list.length === 0;
   }),
-  eachEntry('individualDetails', needsOfArea(individualAddressIds, areaMessages)),
+  eachEntry('individualDetails', ...needsOfArea(individualAddressIds, ofArea)),
 ];
-
-const homeStateAddress = (ids: typeof presentAddressIds) =>
-  given(is(ids.state, 'ST34'), needs({ [ids.area]: 'Area is required' }), needsOfArea(ids, areaMessages));
 
 const addresses = [
   needs({ whetherResidentOfVeldoria: 'Whether Resident of Veldoria is required' }),
@@ -76,14 +77,14 @@ const addresses = [
       complainantPresentAddressDistrictVD: 'District is required',
       complainantPresentAddressTehsilVD: 'Tehsil is required',
     }),
-    homeStateAddress(presentAddressIds),
+    needsInHomeState(presentAddressIds, ofArea),
     needs({
       complainantPresentAddressFullAddressVD: 'Full Address is required',
       complainantPermanentAddressState: 'State is required',
       complainantPermanentAddressDistrictVD: 'District is required',
       complainantPermanentAddressTehsilVD: 'Tehsil is required',
     }),
-    homeStateAddress(permanentAddressIds),
+    needsInHomeState(permanentAddressIds, ofArea),
     given(
       is('complainantPermanentAddressState', 'ST34'),
       needs({ complainantPermanentAddressFullAddressVD: 'Full Address is required' }),
