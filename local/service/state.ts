@@ -1,0 +1,35 @@
+import type { user } from '@hvn/domain';
+import type { z } from 'zod';
+import { OneTime } from './secrets.ts';
+
+export type User = z.input<typeof user>;
+
+/** Everything that the service knows while it runs. Tests change it as they need. */
+export interface State {
+  people: Person[];
+  /** The HVN IDs for which a sign-in has begun. */
+  nonces: OneTime<string>;
+  captchas: OneTime<string>;
+  usedTokens: Set<string>;
+  sendOtp(otp: string, mobileNumber: string): void;
+}
+
+const citizen = { role: 'USER', designation: null, verified: '2026-01-27T05:30:00.000Z' } as const;
+
+export const ASHA = {
+  user: { ...citizen, id: 'asha', name: 'Asha Rawat', hvnId: 'HVN10001', mobileNumber: '9876501234' },
+  password: 'Deodar-42',
+};
+export const KIRAN = {
+  user: { ...citizen, id: 'kiran', name: 'Kiran Negi', hvnId: 'HVN10002', mobileNumber: '9876505678' },
+  password: 'Juniper-17',
+};
+export type Person = typeof ASHA;
+
+export const createState = (sendOtp: State['sendOtp']): State => ({
+  people: [ASHA, KIRAN],
+  nonces: new OneTime(),
+  captchas: new OneTime(),
+  usedTokens: new Set(),
+  sendOtp,
+});
