@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { FieldConfig, FormValues } from '@hvn/domain';
+import type { ApiClient } from '@hvn/domain/contract';
 import { z } from 'zod';
-import type { ApiClient } from '../../packages/domain/src/contract/index.ts';
-import type { FieldConfig, FormValues } from '../../packages/domain/src/form-model/types.ts';
 import { FormSession } from './form-session.ts';
 
 const name = { en: 'Name' };

@@ -1,13 +1,6 @@
-import type { ApiClient } from '../../packages/domain/src/contract/index.ts';
+import type { AadhaarEkycResult, FieldType, FormOperations, FormValues, Option, ServiceConfig } from '@hvn/domain';
+import type { ApiClient } from '@hvn/domain/contract';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
-import type {
-  AadhaarEkycResult,
-  FieldType,
-  FormOperations,
-  FormValues,
-  ServiceConfig,
-} from '../../packages/domain/src/form-model/types.ts';
-import type { Option } from '../../packages/domain/src/records/values.ts';
 import { type List, listsOf, valueAt, withLists, withValue } from './form-values.ts';
 import { fieldsOf, type ShownField, type ShownStep, shownSteps } from './shown-form.ts';
 

@@ -1,4 +1,4 @@
-import type { FieldConfig, FormValues } from '../../packages/domain/src/form-model/types.ts';
+import type { FieldConfig, FormValues } from '@hvn/domain';
 
 /** A repeating list of a form with the lists inside its entries. */
 export interface List {

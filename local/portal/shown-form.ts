@@ -1,11 +1,4 @@
-import type {
-  EntryPath,
-  FieldConfig,
-  FormConfig,
-  FormValues,
-  StepConfig,
-  SubformConfig,
-} from '../../packages/domain/src/form-model/types.ts';
+import type { EntryPath, FieldConfig, FormConfig, FormValues, StepConfig, SubformConfig } from '@hvn/domain';
 import { valueAt } from './form-values.ts';
 
 export interface ShownField {

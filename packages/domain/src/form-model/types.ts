@@ -2,6 +2,8 @@ import type { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
 import type { Option } from '../records/values.ts';
 
+export type { Option, StoredFile } from '../records/values.ts';
+
 /** All values of a form, keyed by field id; a repeating object holds a list of such records. */
 export type FormValues = Record<string, unknown>;
 

@@ -1,0 +1,51 @@
+import type { AadhaarEkycResult } from '@hvn/domain';
+import type { ApiClient } from '@hvn/domain/contract';
+import type { FormSession } from './form-session.ts';
+import type { ShownField } from './shown-form.ts';
+
+/** What stands in a field's inputs: ticked values, typed texts or a chosen file. */
+export type Inputs = (string | File)[];
+
+/** The body of a successful answer; any other answer fails with the server's own words. */
+export function bodyOf<Body>({ status, body }: { status: number; body: unknown }): Body {
+  if (status >= 300)
+    throw new Error((body as { error?: string } | undefined)?.error ?? `The service answered ${status}`);
+  return body as Body;
+}
+
+async function upload(api: ApiClient, file: File) {
+  const body = new FormData();
+  body.set('file', file);
+  return bodyOf(await api.file.uploadFile({ body }));
+}
+
+/** Answers a field with what its inputs hold. */
+export async function enter(session: FormSession, api: ApiClient, { path, config }: ShownField, inputs: Inputs) {
+  const [first = '', unit] = inputs;
+  if (first instanceof File) session.change(path, await upload(api, first));
+  else if (config.type === 'checkbox') session.change(path, inputs.length > 0);
+  else if (config.type === 'area') {
+    const size = `${first} ${unit}`;
+    session.change(path, first && { value: size, label: { en: size } });
+  } else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
+  else session.change(path, config.multiple ? first.split(/\s*\n\s*/).filter(Boolean) : first);
+}
+
+const SAMPLES: Partial<Record<string, [name: string, mimeType: string]>> = {
+  file: ['sample.pdf', 'application/pdf'],
+  image: ['sample.png', 'image/png'],
+};
+
+/** Stores a small file, for trying out a form without papers and a camera at hand. */
+export function enterSample(session: FormSession, api: ApiClient, field: ShownField) {
+  const [name, type] = SAMPLES[field.config.type] ?? ['sample.webm', 'video/webm'];
+  return enter(session, api, field, [new File(['Sample'], name, { type })]);
+}
+
+/** Asks the e-KYC about an Aadhaar number; an empty one takes the verified number back. */
+export async function verifyAadhaar(session: FormSession, api: ApiClient, { path }: ShownField, number: string) {
+  if (number === '') return session.verifyAadhaar(path);
+  const request = { type: 'AADHAR', aadharNumber: number, contest: true } as const;
+  bodyOf(await api.aadhar.requestVerification({ body: request }));
+  session.verifyAadhaar(path, number, bodyOf<AadhaarEkycResult>(await api.aadhar.ekyc({ body: { otp: '000000' } })));
+}

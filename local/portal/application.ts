@@ -1,0 +1,130 @@
+import type { FormValues, ServiceConfig } from '@hvn/domain';
+import type { ApiClient } from '@hvn/domain/contract';
+import { bodyOf, enter, enterSample, type Inputs, verifyAadhaar } from './answers.ts';
+import { FormSession } from './form-session.ts';
+import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
+import type { Question, Way } from './ways.ts';
+
+export interface StoredForm {
+  id: string;
+  status: string;
+  service: { slug: string; nameEnglish: string };
+  formData: FormValues;
+}
+
+export interface Problem {
+  message: string;
+  /** Where it can be mended; a rule may also ask for an answer that doesn't show. */
+  place?: { step: ShownStep; field: ShownField };
+}
+
+export function formOf(services: Record<string, ServiceConfig>, { service }: StoredForm): ServiceConfig {
+  const config = services[service.slug];
+  if (!config) throw new Error(`${service.nameEnglish} has no such form`);
+  return config;
+}
+
+/** An application open in a browser: its answers, how far the person has come, and what is wrong so far. */
+export class Application {
+  readonly session: FormSession;
+  readonly way: Way;
+  readonly questions: Question[];
+  /** What went wrong with the application as a whole. */
+  failure?: string;
+  isFinished = false;
+  readonly #formId: string;
+  readonly #api: ApiClient;
+  #current?: string;
+  #code?: string;
+  /** The steps whose problems show: those that the person has tried to finish. */
+  readonly #checked = new Set<string>();
+
+  constructor(form: StoredForm, way: Way, api: ApiClient, questions: Question[]) {
+    const isNew = Object.keys(form.formData).length === 0;
+    this.session = new FormSession(formOf(way.services, form), api, isNew ? undefined : form.formData);
+    this.way = way;
+    this.questions = questions;
+    this.#formId = form.id;
+    this.#api = api;
+  }
+
+  /** The steps that have something to fill in, and where among them the person is. */
+  get progress() {
+    const steps = this.session.steps
+      .map((step) => ({ ...step, subforms: step.subforms.filter(({ fields }) => fields.length > 0) }))
+      .filter(({ subforms }) => subforms.length > 0);
+    const found = steps.findIndex(({ config }) => config.id === this.#current);
+    const index = Math.max(0, found);
+    return { steps, index, step: steps[index]! };
+  }
+
+  /** What is wrong in the steps that have been checked. */
+  problems(steps: ShownStep[]): Problem[] {
+    const places = steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
+    const problems = this.session.issues().map(({ path, message }) => {
+      const place = places.findLast(({ field }) => `${path}.`.startsWith(`${field.path}.`));
+      // The validator's own words, where a rule has none, are not for citizens.
+      const isPlain = message.startsWith('Invalid input');
+      return {
+        place,
+        message: isPlain ? `Please answer "${place?.field.config.name.en || 'this question'}"` : message,
+      };
+    });
+    const isChecked = ({ config }: ShownStep) => this.#checked.has(config.id);
+    return problems.filter(({ place }) => (place ? isChecked(place.step) : steps.every(isChecked)));
+  }
+
+  /** The code that a person reads out in recorded statements. */
+  async verificationCode(): Promise<string> {
+    this.#code ??= bodyOf<{ code: string }>(await this.#api.kyc.generateVerificationCode()).code;
+    return this.#code;
+  }
+
+  /** Does what a person did on the page and keeps the answers. */
+  async act(action: string, path: string, inputs: Inputs): Promise<void> {
+    const before = this.session.values;
+    this.failure = undefined;
+    if (action === 'go') this.#current = String(inputs[0]);
+    else if (action === 'next') await this.#finishStep();
+    else await this.#actOn(path, action, inputs);
+    if (this.session.values !== before) await this.#send(this.way.keep);
+  }
+
+  /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */
+  async #finishStep() {
+    const { steps, index, step } = this.progress;
+    const next = steps[index + 1];
+    for (const { config } of next ? [step] : steps) this.#checked.add(config.id);
+    if (this.problems(steps).some(({ place }) => !next || place?.step === step)) return;
+    if (next) this.#current = next.config.id;
+    else this.isFinished = await this.#send(this.way.finish);
+  }
+
+  /** Whatever fails is told at the field. */
+  async #actOn(path: string, action: string, inputs: Inputs) {
+    const { session } = this;
+    const field = session.field(path);
+    // A page may still show a field that an earlier answer has just closed.
+    if (!field || field.disabled) return;
+    try {
+      if (action === 'change') await enter(session, this.#api, field, inputs);
+      if (action === 'sample') await enterSample(session, this.#api, field);
+      if (action === 'press') await session.press(path);
+      if (action === 'verify') await verifyAadhaar(session, this.#api, field, String(inputs[0] ?? ''));
+      if (action === 'add') session.addEntry(path);
+      if (action === 'remove') session.removeEntry(path, Number(inputs[0]));
+    } catch (error) {
+      session.errors.set(path, (error as Error).message);
+    }
+  }
+
+  async #send(call: Way['keep']): Promise<boolean> {
+    try {
+      if (call) bodyOf(await call(this.#api, this.#formId, this.session.values));
+      return true;
+    } catch (error) {
+      this.failure = (error as Error).message;
+      return false;
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import { readFileSync } from 'node:fs';
+import { html, Markup } from './html.ts';
+
+const asset = (name: string) => new Markup(readFileSync(new URL(name, import.meta.url), 'utf8'));
+const style = asset('page.css');
+const script = asset('page.js');
+
+interface Frame {
+  title: string;
+  /** The phone app draws its own bar around the page. */
+  isBare: boolean;
+  /** Goes with everything that the page sends. */
+  token?: string;
+}
+
+export const frame = ({ title, isBare, token = '' }: Frame, main: Markup) => html`<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <meta name="csrf" content="${token}">
+    <title>${title}</title>
+    <link rel="icon" href="data:,">
+    <style>${style}</style>
+  </head>
+  <body>
+    ${!isBare && html`<header class="shell">Halvern of Veldoria</header>`}
+    <main>${main}</main>
+    <dialog id="search">
+      <input type="search" class="control" aria-label="Search" placeholder="Search">
+      <div></div>
+      <button type="button" class="button">Close</button>
+    </dialog>
+    <p id="offline" role="alert" hidden>No connection. Your last answer will be sent as soon as it is back.</p>
+    <script type="module">${script}</script>
+  </body>
+</html>`;

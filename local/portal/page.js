@@ -1,0 +1,122 @@
+// Sends what a person does and shows the answer: the server holds the form.
+const main = document.querySelector('main');
+const offline = document.querySelector('#offline');
+const search = document.querySelector('#search');
+const token = document.querySelector('meta[name=csrf]').content;
+
+/** Makes `old` like `fresh` in place, so that the focus, the caret and the scroll position stay. */
+function morph(old, fresh) {
+  const wanted = fresh.value;
+  for (const { name } of [...old.attributes]) if (!fresh.hasAttribute(name)) old.removeAttribute(name);
+  for (const { name, value } of fresh.attributes) if (old.getAttribute(name) !== value) old.setAttribute(name, value);
+
+  const staying = new Set([...fresh.children].map(({ id }) => id));
+  for (const child of [...old.children]) if (child.id && !staying.has(child.id)) child.remove();
+  let next = old.firstChild;
+  for (const child of [...fresh.childNodes]) {
+    if (next && next.nodeName === child.nodeName && next.id === child.id) {
+      if (next.nodeType === Node.ELEMENT_NODE) morph(next, child);
+      else if (next.data !== child.data) next.data = child.data;
+      next = next.nextSibling;
+    } else old.insertBefore(child, next);
+  }
+  while (next) {
+    const gone = next;
+    next = next.nextSibling;
+    gone.remove();
+  }
+  if ('checked' in old) old.checked = fresh.checked;
+  if (old !== document.activeElement && 'value' in old && old.value !== wanted) old.value = wanted;
+}
+
+async function post(action, path, values) {
+  const body = new FormData();
+  body.set('do', action);
+  body.set('path', path);
+  for (const value of values) body.append('value', value);
+  for (;;) {
+    try {
+      const answer = await fetch(location.href, { method: 'POST', body, headers: { 'x-csrf-token': token } });
+      offline.hidden = true;
+      if (!answer.ok) location.reload();
+      return await answer.text();
+    } catch {
+      offline.hidden = false;
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+    }
+  }
+}
+
+let queue = Promise.resolve();
+let waiting = 0;
+
+/** Requests go out one after another; only the last answer shows, for it knows of all of them. */
+function send(action, path, values) {
+  waiting++;
+  main.ariaBusy = true;
+  queue = queue.then(async () => {
+    const page = await post(action, path, values);
+    waiting--;
+    if (waiting > 0) return;
+    main.ariaBusy = false;
+    const fresh = document.createElement('main');
+    fresh.innerHTML = page;
+    morph(main, fresh);
+  });
+  return queue;
+}
+
+function lead(place) {
+  const control = place.querySelector('input, select, textarea, .list') ?? place.querySelector('button');
+  (place.matches('.field, .entry') && control ? control : place).focus({ preventScroll: true });
+  place.scrollIntoView();
+}
+
+const inputsOf = (field) =>
+  [...field.querySelectorAll('input, select, textarea')].flatMap((input) => {
+    if (input.type === 'file') return [...input.files];
+    return ['checkbox', 'radio'].includes(input.type) && !input.checked ? [] : [input.value];
+  });
+
+main.addEventListener('change', ({ target }) => {
+  const field = target.closest('.field');
+  if (field && !target.hasAttribute('data-kept')) send('change', field.id, inputsOf(field));
+});
+
+main.addEventListener('click', async ({ target }) => {
+  const button = target.closest('[data-do]');
+  if (!button) return;
+  const field = button.closest('.field');
+  const path = field?.id ?? '';
+  const { do: action, field: wanted } = button.dataset;
+  if (action === 'search') return openSearch(path);
+
+  await send(action, path, action === 'verify' ? inputsOf(field) : [button.value]);
+  const title = main.querySelector('h1');
+  if (action === 'go') lead(document.getElementById(wanted) ?? title);
+  else if (action === 'next') lead(document.getElementById('problems') ?? title);
+  else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
+  else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
+});
+
+const choices = search.querySelector('div');
+const filter = search.querySelector('input');
+
+async function openSearch(path) {
+  await queue;
+  choices.innerHTML = await post('search', path, []);
+  choices.onclick = ({ target }) => {
+    if (!target.matches('button')) return;
+    search.close();
+    send('change', path, [target.value]);
+  };
+  filter.value = '';
+  filter.hidden = choices.children.length < 8;
+  search.showModal();
+}
+
+filter.addEventListener('input', () => {
+  const wanted = filter.value.trim().toLowerCase();
+  for (const choice of choices.children) choice.hidden = !choice.textContent.toLowerCase().includes(wanted);
+});
+search.querySelector('.button').addEventListener('click', () => search.close());

@@ -1,0 +1,74 @@
+import { serviceConfigs } from '@hvn/domain';
+import { type ApiClient, contract, createClient } from '@hvn/domain/contract';
+import { bodyOf, type Inputs } from './answers.ts';
+import { Application, formOf, type StoredForm } from './application.ts';
+import { drawChoices, drawForm } from './draw-form.ts';
+import { drawPreview } from './draw-preview.ts';
+import { FormSession } from './form-session.ts';
+import { frame } from './frame.ts';
+import { html, type Markup } from './html.ts';
+import { WAYS } from './ways.ts';
+
+const PAGE = /^\/(form-preview|form\/update|form\/clarification|form)\/([^/]+)$/;
+
+/** The service, as the person whose browser sent the cookie. */
+async function signIn(baseUrl: string, cookie: string) {
+  let token = '';
+  const api = createClient(contract, {
+    baseUrl,
+    request: (url, init) => fetch(url, { ...init, headers: { ...init.headers, cookie, 'x-csrf-token': token } }),
+  });
+  ({ token } = bodyOf<{ token: string }>(await api.csrf.getCSRFToken()));
+  return { api, token };
+}
+
+const previewOf = (form: StoredForm, api: ApiClient) =>
+  drawPreview(form.service.nameEnglish, new FormSession(formOf(serviceConfigs, form), api, form.formData).steps);
+
+/** Answers the pages on which applications are filled in and read, and no other address. */
+export function createPortal(serviceUrl: string) {
+  /** What each browser has open, by its cookie and the page's address. */
+  const opened = new Map<string, { token: string; application: Application }>();
+
+  async function show(key: string, cookie: string, wayName: string, formId: string, isBare: boolean) {
+    const { api, token } = await signIn(serviceUrl, cookie);
+    const form = bodyOf<StoredForm>(await api.form.getForm({ params: { formId } }));
+    const title = form.service.nameEnglish;
+    const way = WAYS[wayName];
+    if (!way || (way === WAYS.form && form.status !== 'DRAFT')) return frame({ title, isBare }, previewOf(form, api));
+
+    const questions = (await way.questions?.(api, formId)) ?? [];
+    const application = opened.get(key)?.application ?? new Application(form, way, api, questions);
+    opened.set(key, { token, application });
+    return frame({ title, token, isBare }, await drawForm(application));
+  }
+
+  async function act(key: string, request: Request): Promise<Markup> {
+    const { application, token } = opened.get(key) ?? {};
+    if (!application || request.headers.get('x-csrf-token') !== token) throw new Error('This page is no longer open');
+    const sent = await request.formData();
+    const [action, path] = [String(sent.get('do')), String(sent.get('path'))];
+    if (action === 'search') return drawChoices(application.session, path);
+    await application.act(action, path, sent.getAll('value') as Inputs);
+    if (application.isFinished) opened.delete(key);
+    return drawForm(application);
+  }
+
+  return async function answer(request: Request): Promise<Response | undefined> {
+    const { pathname, searchParams } = new URL(request.url);
+    const [, wayName, formId] = PAGE.exec(pathname) ?? [];
+    if (!wayName || !formId) return undefined;
+    const cookie = request.headers.get('cookie') ?? '';
+    const isBare = searchParams.get('hideAppShell') === 'true';
+    const headers = { 'content-type': 'text/html; charset=utf-8' };
+    try {
+      const key = cookie + pathname;
+      const page =
+        request.method === 'POST' ? await act(key, request) : await show(key, cookie, wayName, formId, isBare);
+      return new Response(page.text, { headers });
+    } catch (error) {
+      const page = html`<h1>This page can't be shown</h1><p>${(error as Error).message}</p>`;
+      return new Response(frame({ title: 'Halvern', isBare }, page).text, { status: 400, headers });
+    }
+  };
+}
