@@ -31,13 +31,12 @@ const run = (inEntry: boolean, handlers: Handler | Handler[]) => (operations: Fo
 const dependenciesOf = ({ by = {}, alsoAfter = [] }: Loader) => [...new Set([...Object.values(by), ...alsoAfter])];
 
 function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
-  const { by = {}, needs = [], needsOne = needs } = loader;
+  const { needs = [], needsOne = needs } = loader;
   const lacksEntry = (entry?: string) => inEntry && entry === undefined;
   return {
     async getOptions(values, api, entry) {
       if (lacksEntry(entry) && dependenciesOf(loader).length > 0) return [];
-      const query = Object.entries(by).map(([key, id]) => [key, choice(values[pathIn(entry, id)])]);
-      return fetchChoices(loader, Object.fromEntries(query), api);
+      return fetchChoices(loader, (id) => choice(values[pathIn(entry, id)]), api);
     },
     ...(needsOne.length > 0 && {
       enabled(values, entry) {
@@ -55,6 +54,7 @@ function compileField(field: Field, inEntry: boolean): FieldConfig {
 
   if (when) config.hidden = inScope(inEntry, true, (scope) => !when(scope));
   if (!optional) config.required = true;
+  else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
   if (disabled) config.disabled = disabled === true || inScope(inEntry, false, disabled);
   if (onChange) config.onChange = run(inEntry, onChange);
   if (label) config.label = { en: label };

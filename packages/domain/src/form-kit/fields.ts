@@ -2,7 +2,7 @@ import type { ApiClient } from '../contract/index.ts';
 import type { AadhaarEkycResult, CheckboxLabel, FieldNote, FieldType, OptionKeys } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
 import { all, any, type Condition } from './conditions.ts';
-import type { Editor, Handler } from './handlers.ts';
+import { clears, type Editor, type Handler } from './handlers.ts';
 import type { Loader } from './loaders.ts';
 import type { Scope } from './scope.ts';
 
@@ -17,7 +17,7 @@ export interface Field {
   /** Shown only when this holds; always without it. */
   when?: Condition;
   /** Fields are marked as required unless they say otherwise. */
-  optional?: boolean;
+  optional?: boolean | Condition;
   disabled?: true | Condition;
   onChange?: Handler | Handler[];
 
@@ -127,6 +127,14 @@ export const entries = (id: string, name: string, fields: Field[], more?: More):
 /** The same fields, shown only when the condition holds as well. */
 export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
   fields.map((each) => ({ ...each, when: each.when ? all(condition, each.when) : condition }));
+
+/** The same fields; a change of one of these questions clears every answer after it. */
+export const cascade = (questions: string[], fields: Field[]): Field[] =>
+  fields.map((each, at) => {
+    if (!questions.includes(each.id)) return each;
+    const later = fields.slice(at + 1).filter(({ type }) => type !== 'action' && type !== 'heading');
+    return { ...each, onChange: [clears(...later.map(({ id }) => id)), each.onChange ?? []].flat() };
+  });
 
 /** The same fields, closed while the condition holds as well. */
 export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>

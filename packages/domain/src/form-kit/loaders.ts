@@ -21,10 +21,15 @@ export interface Loader {
   ownErrors?: boolean;
   /** Fails at once while a field of the query has no answer. */
   whole?: boolean;
-  keep?(record: Record<string, unknown>): boolean;
+  /** Leaves records out; it can ask for the answers that the list depends on. */
+  keep?(record: Record<string, unknown>, answerOf: AnswerOf): boolean;
 }
 
-export async function fetchChoices(loader: Loader, query: Record<string, string | undefined>, api: ApiClient) {
+type AnswerOf = (id: string) => string | undefined;
+
+export async function fetchChoices(loader: Loader, answerOf: AnswerOf, api: ApiClient) {
+  const { by = {}, keep } = loader;
+  const query = Object.fromEntries(Object.entries(by).map(([key, id]) => [key, answerOf(id)]));
   if (loader.whole && Object.values(query).includes(undefined)) throw new Error(loader.failure);
   const call = api.choices[loader.route] as (call: { query: object }) => Promise<{ status: number; body: unknown }>;
   const answer = await call({ query: { ...loader.fixed, ...query } }).catch((error: unknown) => {
@@ -32,7 +37,7 @@ export async function fetchChoices(loader: Loader, query: Record<string, string 
   });
   if (answer.status !== 200) throw new Error(loader.failure);
   const records = answer.body as Record<string, unknown>[];
-  return loader.keep ? records.filter(loader.keep) : records;
+  return keep ? records.filter((record) => keep(record, answerOf)) : records;
 }
 
 export const nationalities = (failure: string): Loader => ({ route: 'getNationalities', failure });

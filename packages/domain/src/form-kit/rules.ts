@@ -27,6 +27,15 @@ export const given =
     if (condition(scope)) for (const rule of rules) rule(scope, report);
   };
 
+/** The same rules with other messages at some fields, by the fields' ids. */
+export const reworded =
+  (messages: Record<string, string>, ...rules: Rule[]): Rule =>
+  (scope, report) => {
+    for (const rule of rules) {
+      rule(scope, (path, message) => report(path, messages[path.slice(path.lastIndexOf('.') + 1)] ?? message));
+    }
+  };
+
 /** The rules of each entry of a list; a list that is absent has none. */
 export const eachEntry =
   (list: string, ...rules: Rule[]): Rule =>

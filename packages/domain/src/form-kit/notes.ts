@@ -1,0 +1,11 @@
+import type { FieldNote } from '../form-model/types.ts';
+
+/** The server's address. Without the setting the links stay on the server that shows them. */
+const SERVER = process.env.HVN_SERVER_URL ?? '';
+
+/** A link to one of the service's documents. */
+export const download = (title: string, file: string, target = ' target="_blank"'): FieldNote => ({
+  id: 'selfDeclaration',
+  en: `<a href="${SERVER}/server/file/uploads/shared-files/${file}"${target}><u>Download - ${title}</u></a>`,
+  type: 'html',
+});
