@@ -1,8 +1,10 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { dataAccessFormConfig } from './services/data-access/index.ts';
 
 /** The application form of each service, by the service's slug. */
 export const serviceConfigs: Record<string, ServiceConfig> = {
+  'application-for-access-data-information': dataAccessFormConfig,
   'application-for-complaints': complaintFormConfig,
 };
 

@@ -1,5 +1,5 @@
 import { needsInHomeState, needsOfArea } from '../../form-kit/address-needs.ts';
-import { is, not } from '../../form-kit/conditions.ts';
+import { is, isEmptyList, not } from '../../form-kit/conditions.ts';
 import { eachEntry, given, needs, type Rule, wrong } from '../../form-kit/rules.ts';
 import { isIndian, isNotResident, isResident, permanentAddressIds, presentAddressIds } from './complainant.ts';
 import { individualAddressIds } from './individuals.ts';
@@ -52,10 +52,7 @@ const identity = [
 ];
 
 const individuals = [
-  wrong('individualDetails', 'Details of individual are required', ({ here }) => {
-    const list = here.individualDetails;
-    return Array.isArray(list) && list.length === 0;
-  }),
+  wrong('individualDetails', 'Details of individual are required', isEmptyList('individualDetails')),
   eachEntry('individualDetails', ...needsOfArea(individualAddressIds, ofArea)),
 ];
 

@@ -10,6 +10,7 @@ const municipalWard = startsWithoutSpace.max(6, 'Municipal Ward Number cannot ex
 
 export const formats: Formats = [
   [tick('Please provide your consent by checking the box for using Aadhaar.'), ids`complainantAadhaarConsent`],
+  [tick('Checkbox is required'), ids`complainantDeclarationCheckbox`],
   [
     startsWithoutSpace,
     ids`

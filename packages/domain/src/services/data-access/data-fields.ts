@@ -1,0 +1,98 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, has, is } from '../../form-kit/conditions.ts';
+import { choices, lookedUpSelect, type More, select } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import type { Loader } from '../../form-kit/loaders.ts';
+import { asksAbout } from './information.ts';
+
+const LEVELS = choices({
+  DISTRICT: 'District Level',
+  GRAM_PANCHAYAT: 'Gram Panchayat Level',
+  CANTONMENT_BOARD: 'Cantonment Board Level',
+  URBAN_LOCAL_BODY: 'Urban Local Body Level',
+});
+const isCountedByDistrict = asksAbout(
+  'application-for-live-in-relationship',
+  'application-termination-of-live-in-relationship',
+);
+
+const isOfLevel = (level: string) => is('reportType', level);
+const isOfBody = (body: string) => all(isOfLevel('URBAN_LOCAL_BODY'), is('urbanLocalBodyType', body));
+
+/** Reports name their places by internal ids, unlike all addresses. */
+const place = (id: string, name: string, load: Loader, more: More) =>
+  lookedUpSelect(
+    id,
+    name,
+    { alsoAfter: ['reportType'], ownErrors: true, ...load },
+    { options: { labelKey: 'nameEnglish', valueKey: 'id' }, colSpan: 6, ...more },
+  );
+
+const body = (id: string, name: string, type: string, route: Loader['route'], list: string) =>
+  place(
+    id,
+    name,
+    {
+      route,
+      by: { district: 'district', urbanLocalBodyTypeUid: 'urbanLocalBodyType' },
+      needs: ['urbanLocalBodyType'],
+      failure: `Failed to fetch ${list}`,
+    },
+    { when: isOfBody(type), optional: true },
+  );
+
+const bodies = [
+  body('nagarPalika', 'Nagar Palika', 'UID02', 'getNagarPalika', 'nagar palikas.'),
+  body('nagarPanchayat', 'Nagar Panchayat', 'UID01', 'getNagarPanchayat', 'nagar panchayats.'),
+  body('nagarNigam', 'Nagar Nigam', 'UID03', 'getNagarNigam', 'nagar nigam.'),
+];
+const bodyIds = bodies.map(({ id }) => id);
+const idsInDistrict = ['cantonmentBoard', 'block', 'gramPanchayat', ...bodyIds];
+
+export const dataFields: Subform = {
+  id: 'selection-data-fields',
+  name: 'Select the Data Fields',
+  when: has('reportRange'),
+  fields: [
+    select('reportType', 'Report Type', (scope) => (isCountedByDistrict(scope) ? LEVELS.slice(0, 1) : LEVELS), {
+      colSpan: 6,
+      onChange: clears('district', 'urbanLocalBodyType', ...idsInDistrict),
+    }),
+    place(
+      'district',
+      'District',
+      { route: 'getDistricts', fixed: { stateUid: 'ST34' }, failure: 'Failed to fetch districts.' },
+      { when: has('reportType'), onChange: clears(...idsInDistrict) },
+    ),
+    place(
+      'cantonmentBoard',
+      'Cantonment Board',
+      { route: 'getCantonmentBoards', by: { district: 'district' }, failure: 'Failed to fetch cantonment boards.' },
+      { when: isOfLevel('CANTONMENT_BOARD') },
+    ),
+    place(
+      'block',
+      'Block',
+      { route: 'getBlocks', by: { district: 'district' }, failure: 'Failed to fetch blocks.' },
+      { when: isOfLevel('GRAM_PANCHAYAT'), optional: true, onChange: clears('gramPanchayat') },
+    ),
+    place(
+      'gramPanchayat',
+      'Gram Panchayat',
+      {
+        route: 'getGramPanchayat',
+        by: { block: 'block' },
+        needs: ['block'],
+        failure: 'Failed to fetch gram panchayats.',
+      },
+      { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
+    ),
+    lookedUpSelect(
+      'urbanLocalBodyType',
+      'Urban Local Body Type',
+      { route: 'getUrbanLocalBodyTypes', ownErrors: true, failure: 'Failed to fetch urban local body types.' },
+      { when: isOfLevel('URBAN_LOCAL_BODY'), colSpan: 6, optional: true, onChange: clears(...bodyIds) },
+    ),
+    ...bodies,
+  ],
+};

@@ -1,0 +1,80 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { any, is } from '../../form-kit/conditions.ts';
+import { select, YES_NO } from '../../form-kit/fields.ts';
+import { clears, presets, resetsSubforms } from '../../form-kit/handlers.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+
+/** The two searches are not offered yet, but the whole form is ready for them. */
+export const isOpenAccess = is('selectRequestCategory', 'openAccess');
+export const isRestrictedAccess = is('selectRequestCategory', 'restrictedAccess');
+export const searchesWill = is('selectRequestCategory', 'lastTestamentaryDocument');
+export const searchesLegalHeirs = is('selectRequestCategory', 'declarationOfLegalHeir');
+
+export const needsTypeOfReport = any(isOpenAccess, isRestrictedAccess);
+export const isCertifiedExtract = is('typeOfReport', 'obtainCertifiedExtract');
+
+/** The sub-registrar's State is locked: nobody could choose it again after a reset. */
+export const defaults = { subRegistrarPresentState: HOME_STATE_OPTION };
+
+export const request: Subform = {
+  id: 'access-type',
+  name: 'Details for Access type',
+  fields: [
+    select(
+      'selectRequestCategory',
+      'Select the Request Category',
+      { openAccess: 'Open Access', restrictedAccess: 'Restricted Access' },
+      {
+        colSpan: 12,
+        onChange: [
+          clears('typeOfReport', 'willDoYouWantCertifiedCopy', 'legalHeirDoYouWantCertifiedCopy'),
+          // Among these are the applicant's parts and all addresses, which this form does not ask for.
+          resetsSubforms(
+            'sub-registrar-address',
+            'applicant-general-information',
+            'applicant-present-address',
+            'applicant-permanent-address',
+            'subsets-for-open-access',
+            'selection-data-fields',
+            'woman-general-information',
+            'woman-present-address',
+            'woman-permanent-address',
+            'man-general-information',
+            'man-present-address',
+            'man-permanent-address',
+            'subsets-for-restricted-access',
+            'last-testamentary-details',
+            'last-testamentary-general-information',
+            'last-testamentary-present-address',
+            'last-testamentary-permanent-address',
+            'legal-heir-details',
+            'legal-heir-general-information',
+            'legal-heir-present-address',
+            'legal-heir-permanent-address',
+            'declaration',
+          ),
+          presets(defaults),
+        ],
+      },
+    ),
+    select(
+      'typeOfReport',
+      'Select the type of Report',
+      {
+        generateReportWithoutDSC: 'Generate report without DSC',
+        obtainCertifiedExtract: 'Obtain Certified Extract',
+      },
+      { when: needsTypeOfReport, colSpan: 12 },
+    ),
+    select('willDoYouWantCertifiedCopy', 'Do you want Certified Copy', YES_NO, {
+      when: searchesWill,
+      colSpan: 12,
+      optional: true,
+    }),
+    select('legalHeirDoYouWantCertifiedCopy', 'Do you want Certified Copy', YES_NO, {
+      when: searchesLegalHeirs,
+      colSpan: 12,
+      optional: true,
+    }),
+  ],
+};
