@@ -23,6 +23,7 @@ export interface LevelRules {
   list?: string;
   ownErrors?: Loader['ownErrors'];
   whole?: Loader['whole'];
+  alsoAfter?: Loader['alsoAfter'];
   keep?: Loader['keep'];
 }
 

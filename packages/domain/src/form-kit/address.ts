@@ -49,7 +49,7 @@ export function address({ ids, when, unguarded = [], levels = {} }: Address): Fi
 
   return given.map((level) => {
     const { name, route, by = {}, shownBy, needs, clearsTo, list = name, ...rest } = rulesOf(level);
-    const { ownErrors, whole, keep, onChange, ...more } = rest;
+    const { ownErrors, whole, alsoAfter, keep, onChange, ...more } = rest;
     const id = ids[level]!;
     const cleared = idsOf(clearedBy(level));
     const handlers = [cleared.length > 0 ? clears(...cleared) : [], onChange ?? []].flat();
@@ -71,6 +71,7 @@ export function address({ ids, when, unguarded = [], levels = {} }: Address): Fi
       failure: `Failed to fetch ${list}`,
       ownErrors,
       whole,
+      alsoAfter,
       keep,
     };
     const stored = level === 'ward' && { options: { labelKey: 'nameEnglish', valueKey: 'lgdCode' } };

@@ -42,7 +42,7 @@ export const inForm =
   ({ form }) =>
     condition({ form, here: form });
 
-type Band = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
+export type Band = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
 
 /** The date in `id` falls into one of the bands of marriage law; a date not yet given counts as today. */
 export const inBand =

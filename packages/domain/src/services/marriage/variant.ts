@@ -1,3 +1,4 @@
+import type { Level } from '../../form-kit/address-levels.ts';
 import type { More } from '../../form-kit/fields.ts';
 
 /**
@@ -7,8 +8,11 @@ import type { More } from '../../form-kit/fields.ts';
 export interface Variant {
   /** Fields whose texts or options differ, by id: laid over the finished fields. */
   fields: Record<string, More>;
+  /** Address levels whose choices are fetched without waiting for the levels above them. */
+  unguarded: Level[];
 }
 
 export const registration: Variant = {
   fields: {},
+  unguarded: [],
 };

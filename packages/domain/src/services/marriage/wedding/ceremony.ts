@@ -1,0 +1,138 @@
+import type { Block } from '../../../form-kit/blocks/block.ts';
+import { all, has, inBand, inForm, is, not } from '../../../form-kit/conditions.ts';
+import { cascade, checkbox, file, select, text } from '../../../form-kit/fields.ts';
+import { download } from '../../../form-kit/notes.ts';
+import { given, needs } from '../../../form-kit/rules.ts';
+import { isJoint, isSingle } from '../applicant.ts';
+
+export const ceremonies = {
+  saptapadi: 'Saptapadi',
+  ashirvad: 'Ashirvad',
+  nikah: 'Nikah',
+  'holy-union': 'Holy Union',
+  'anand-karaj': 'Anand Karaj',
+  'arya-samaji': 'Arya Samaji',
+  nissuin: 'Nissuin',
+  'mangal-pheras': 'Mangal Pheras',
+  patkon: 'Patkon',
+  others: 'Others',
+};
+type Ceremony = keyof typeof ceremonies;
+
+/** How the self-declarations name the ceremony in their text, in the message for a missing one and in their titles. */
+const WORDS: Record<Ceremony, [text: string, missing: string, ...titles: string[]]> = {
+  others: ['marriage ceremony', 'marriage ceremony', 'Marriage Ceremony', 'Marriage Ceremony ', 'Marriage Ceremony '],
+  saptapadi: ['marriage ceremony', 'Saptapadi ceremony', 'Saptapadi Marriage Ceremony', 'Saptapadi Marriage Ceremony '],
+  ashirvad: [
+    'marriage ceremony',
+    'Ashirvad ceremony',
+    'Ashirvad Marriage Ceremony',
+    'Ashirvad Marriage Ceremony',
+    'Ashirvad Marriage Ceremony ',
+  ],
+  nikah: ['Nikahnama ceremony', 'Nikah', 'Nikahnama'],
+  'holy-union': ['Holy Union ceremony', 'holy union ceremony', 'Holy Union Ceremony'],
+  'anand-karaj': ['Anand Karaj ceremony', 'anand karaj ceremony', 'Anand Karaj Ceremony'],
+  'arya-samaji': ['Arya Samaji marriage ceremony', 'arya samaji ceremony', 'Arya Samaji Marriage Ceremony'],
+  nissuin: ['Nissuin Marriage Ceremony', 'nissuin ceremony', 'Nissuin Marriage Ceremony'],
+  'mangal-pheras': ['Mangal Pheras Marriage Ceremony', 'mangal pheras ceremony', 'Mangal Pheras Marriage Ceremony'],
+  patkon: ['Patkon Marriage Ceremony', 'patkon ceremony', 'Patkon Marriage Ceremony'],
+};
+
+/** Their declarations look at the marriage's date themselves, and their texts lack an "and". */
+const OLDEST: Ceremony[] = ['others', 'saptapadi'];
+
+const isWidowed = all(isSingle, inForm(is('marriageApplyingSinglyReason', 'widow')));
+const wasDissolved = all(isSingle, inForm(is('marriageApplyingSinglyReason', 'divorcee', 'annulled')));
+
+/** Who declares that the ceremony took place, and how. */
+const DECLARANTS = [
+  {
+    declares: isJoint,
+    text: () =>
+      'We, hereby, declare that our marriage ceremony took place in accordance with our religious beliefs, practices, customary rites and we have been living as husband and wife since then.',
+  },
+  { declares: isWidowed, text: (ceremony: string) => `${ceremony}. Additionally, I affirm that my spouse is deceased` },
+  {
+    declares: wasDissolved,
+    text: (ceremony: string) => `${ceremony}, and our marriage was legally dissolved through divorce or annulment.`,
+  },
+];
+
+interface Ids {
+  date: string;
+  type: string;
+  otherName: string;
+  proof: string;
+  /** By ceremony: the declaration of both spouses, of a widowed one, and after a dissolution. */
+  declarations: Record<Ceremony, string[]>;
+  certificate: string;
+  declarationUnderCode: string;
+}
+
+/** The marriage ceremony and its proof: before the Code a certificate or a declaration ticked here. */
+export function ceremony(ids: Ids): Block {
+  const isUnderCode = inBand(ids.date, 'AFTER_2024');
+  const isEarlier = all(has(ids.date), not(isUnderCode));
+  const uploads = is(ids.proof, 'upload');
+
+  const declarations = (Object.keys(ids.declarations) as Ceremony[]).flatMap((ceremony) => {
+    const [name, missing, ...titles] = WORDS[ceremony];
+    const isOldest = OLDEST.includes(ceremony);
+    const rites = isOldest ? 'customary rites' : 'and customary rites';
+    const opening = `I, hereby, declare that our ${name} took place in accordance with our religious beliefs, practices, ${rites}`;
+    const isChosen = all(is(ids.type, ceremony), is(ids.proof, 'self-declare'), ...(isOldest ? [isEarlier] : []));
+    return DECLARANTS.map(({ declares, text }, at) => {
+      const id = ids.declarations[ceremony][at]!;
+      const when = all(declares, isChosen);
+      const title = `Self-Declaration (As per Annexure 2) for ${titles[at] ?? titles[0]}`;
+      return {
+        field: checkbox(id, title, text(opening), { when }),
+        rule: given(when, needs({ [id]: `Self-Declaration for ${missing} is required` })),
+      };
+    });
+  });
+
+  return {
+    fields: cascade(
+      [ids.type, ids.proof],
+      [
+        select(ids.type, 'Type of Marriage Ceremony', ceremonies),
+        text(ids.otherName, 'Name of the Marriage Ceremony', { when: is(ids.type, 'others') }),
+        select(
+          ids.proof,
+          'Select either of the one for Marriage Ceremony',
+          {
+            upload: 'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
+            'self-declare': 'Self Declaration for Marriage Ceremony',
+          },
+          { when: all(has(ids.type), isEarlier) },
+        ),
+        ...declarations.map(({ field }) => field),
+        file(
+          ids.certificate,
+          'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
+          { when: all(has(ids.type), isEarlier, uploads) },
+        ),
+        file(ids.declarationUnderCode, 'Upload the Self-Declaration for the Marriage Ceremony', {
+          when: all(has(ids.type), isUnderCode),
+          notes: [download('Format for Certificate of Marriage Ceremony', 'after-marriage-ceremony-certificate.pdf')],
+        }),
+      ],
+    ),
+    rules: [
+      needs({ [ids.type]: 'Type of marriage ceremony is required' }),
+      given(is(ids.type, 'others'), needs({ [ids.otherName]: 'Name of the Marriage Ceremony is required' })),
+      given(
+        all(has(ids.type), not(isUnderCode)),
+        needs({ [ids.proof]: 'Select either of the one for marriage ceremony is required' }),
+        ...declarations.map(({ rule }) => rule),
+        given(uploads, needs({ [ids.certificate]: 'Marriage Ceremony certificate is required' })),
+      ),
+      given(
+        all(has(ids.type), isUnderCode),
+        needs({ [ids.declarationUnderCode]: 'Self-Declaration for the Marriage Ceremony is required' }),
+      ),
+    ],
+  };
+}
