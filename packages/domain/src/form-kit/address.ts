@@ -2,17 +2,12 @@ import { LEVEL_ORDER, LEVELS, type Level, type LevelRules, TYPED_WARD } from './
 import { type Condition, has, is } from './conditions.ts';
 import { type Field, lookedUpSelect, type More, text } from './fields.ts';
 import { clears } from './handlers.ts';
-import { ids as words } from './ids.ts';
+import { idsFor } from './ids.ts';
 import type { Loader } from './loaders.ts';
 
-/** The ids of an address whose ward is chosen from a list. */
-export type AddressIds = Record<Exclude<Level, 'municipalWard'>, string>;
-
-/** Those ids written as words, from the State to the landmark. */
-export function addressIds(text: TemplateStringsArray): AddressIds {
-  const levels = LEVEL_ORDER.filter((level) => level !== 'municipalWard');
-  return Object.fromEntries(words(text).map((id, at) => [levels[at], id])) as AddressIds;
-}
+/** The ids of an address whose ward is chosen from a list, as words from the State to the landmark. */
+export const addressIds = idsFor(LEVEL_ORDER.filter((level) => level !== 'municipalWard'));
+export type AddressIds = ReturnType<typeof addressIds>;
 
 export interface Address {
   /** The fields' ids, in the order in which they stand. Two ids for the ward make it typed, one a choice. */

@@ -1,2 +1,8 @@
 /** A list of field ids, written as words: ids`wifeName wifeAge`. */
 export const ids = ({ raw: [text = ''] }: TemplateStringsArray) => text.trim().split(/\s+/);
+
+/** Field ids by what they are for, written as words in the order of these names. */
+export const idsFor =
+  <Name extends string>(names: Name[]) =>
+  (text: TemplateStringsArray) =>
+    Object.fromEntries(ids(text).map((id, at) => [names[at], id])) as Record<Name, string>;

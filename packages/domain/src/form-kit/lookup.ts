@@ -10,6 +10,8 @@ export interface Registry {
   /** The failure when the registry does not answer with a record. */
   failure: string;
   find(api: ApiClient, number: string, scope: Scope): Promise<{ status: number; body: unknown }>;
+  /** What follows from a found record, as further properties of it. */
+  derive?(record: Record<string, string>): Record<string, unknown>;
 }
 
 interface Lookup {
@@ -49,8 +51,9 @@ export function lookup({ number, button, when = number.when, registry, results }
           if (answer.status !== 200) throw new Error(registry.failure);
           return answer.body;
         },
-        fill(editor, record) {
-          for (const [property, id] of targets) editor.set(id, (record as Record<string, unknown>)[property]);
+        fill(editor, found) {
+          const record: Record<string, unknown> = { ...(found as object), ...registry.derive?.(found as never) };
+          for (const [property, id] of targets) editor.set(id, record[property]);
         },
       },
     },
