@@ -10,9 +10,15 @@ export interface Variant {
   fields: Record<string, More>;
   /** Address levels whose choices are fetched without waiting for the levels above them. */
   unguarded: Level[];
+  /** The ids of the consents to using a spouse's Aadhaar details. */
+  consents: { wife: string; husband: string };
 }
 
 export const registration: Variant = {
   fields: {},
   unguarded: [],
+  consents: {
+    wife: 'wifeAadhaarConsentNotRegisterMarriage',
+    husband: 'husbandAadhaarConsentNotRegisterMarriage',
+  },
 };
