@@ -13,8 +13,8 @@ interface Identity {
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
   fills: Identity;
-  /** How the birth date is written. */
-  writeDate: (date: Date) => string;
+  /** How the birth date is written, which came as `text`. */
+  writeDate: (date: Date, text: string) => string;
   /** The gender field holds a text instead of an option. */
   genderAsText?: boolean;
 }
@@ -35,10 +35,10 @@ export const aadhaarNumber = (id: string, name: string, { fills, writeDate, gend
   label: name,
   type: 'aadhaar-ekyc',
   onEkyc(editor, result) {
-    const born = result?.dob ? readDate(result.dob) : undefined;
+    const born = readDate(result?.dob);
     const gender = mapAadhaarGender(result?.gender);
     editor.set(fills.name, result?.name ?? '');
-    editor.set(fills.birthDate, result ? born && writeDate(born) : '');
+    editor.set(fills.birthDate, result ? born && writeDate(born, result.dob!) : '');
     editor.set(fills.age, born && calculateAge(result?.dob).year);
     editor.set(fills.gender, genderAsText ? (result ? gender?.label.en : '') : gender);
     editor.set(fills.address, formatAadhaarAddress(result?.address));

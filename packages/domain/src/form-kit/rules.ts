@@ -21,6 +21,13 @@ export const wrong =
     if (condition(scope)) report(pathIn(scope.entry, id), message);
   };
 
+/** Several rules as one. */
+export const inOrder =
+  (...rules: Rule[]): Rule =>
+  (scope, report) => {
+    for (const rule of rules) rule(scope, report);
+  };
+
 export const given =
   (condition: Condition, ...rules: Rule[]): Rule =>
   (scope, report) => {

@@ -1,0 +1,154 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { all } from '../../form-kit/conditions.ts';
+import { aadhaarNumber } from '../../form-kit/ekyc.ts';
+import { checkbox, date, type Field, number, text } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { given, inOrder, needs } from '../../form-kit/rules.ts';
+import type { FormValues } from '../../form-model/types.ts';
+import { hasSeveralWives, isJoint, isSingle } from './applicant.ts';
+import { isBeforeCode, isUnderCode } from './marriage-date.ts';
+
+interface Statement {
+  witness: string;
+  code: string;
+  wives: string;
+  husband: string;
+}
+
+/** When a witness gives which testimony, what the Aadhaar number is needed for, and what the witness reads out. */
+const TESTIMONIES = [
+  {
+    when: all(isBeforeCode, isJoint),
+    purpose: 'for testifying that the Registrants have been living together as husband and wife.',
+    statement: ({ witness, code, wives, husband }: Statement) => `
+        * My name is ${witness}
+        * My verification code is ${code}
+        * I hereby, declare that the registrant${' '}
+${wives} and ${husband}
+have been living together as husband and wife
+        `,
+  },
+  {
+    when: all(isBeforeCode, isSingle),
+    purpose: 'as a witness for testifying that the registrants had been living together as husband and wife.',
+    statement: ({ witness, code, wives, husband }: Statement) => `
+* My name is ${witness}
+* My verification code is ${code}
+* I hereby, declare that the registrant ${wives} and ${husband} had been living together as husband and wife
+`,
+  },
+  {
+    when: isUnderCode,
+    purpose: 'for testifying that the Registrants have Performed a Marriage Ceremony.',
+    statement: ({ witness, code, wives, husband }: Statement) => `
+* My name is ${witness}
+* My verification code is ${code}
+* I hereby, declare that i have witnessed marriage ceremony between the registrant ${wives} and ${husband}.
+`,
+  },
+];
+
+const orBlank = (answer: unknown) => String(answer || '____');
+
+function wivesIn(form: FormValues) {
+  if (!hasSeveralWives({ form, here: form })) return form.wifeName;
+  const wives = (form.polyandryWivesDetails ?? []) as (FormValues | undefined)[];
+  return wives.map((wife) => `${wife?.polyandryWifeName ?? '____'}, `).join('');
+}
+
+interface Witness {
+  number: 1 | 2;
+  ids: Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' | 'gender' | 'address' | 'mobileNumber', string>;
+  /** In the order of the testimonies. */
+  consents: string[];
+  videos: string[];
+}
+
+function witness({ number: at, ids, consents, videos }: Witness) {
+  const subform: Subform = {
+    id: `witness-details-${at}`,
+    name: `Details of witness ${at}`,
+    fields: [
+      ...TESTIMONIES.map(({ when, purpose }, index) =>
+        checkbox(
+          consents[index]!,
+          `Consent of Witness ${at} for using Aadhaar`,
+          `I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity ${purpose}`,
+          { when },
+        ),
+      ),
+      aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of Witness ${at}`, {
+        fills: ids,
+        writeDate: (_, text) => text,
+        genderAsText: true,
+      }),
+      text(ids.name, `Name of Witness ${at}`, { colSpan: 6, disabled: true }),
+      date(ids.birthDate, 'Date of Birth', { placeholder: 'Date of Birth', colSpan: 6, disabled: true }),
+      number(ids.age, 'Age', { colSpan: 6, disabled: true }),
+      text(ids.gender, 'Gender', { colSpan: 6, disabled: true }),
+      text(ids.address, 'Full Address', { disabled: true }),
+      text(ids.mobileNumber, 'Contact Number', { colSpan: 6, maxLength: 10 }),
+      ...TESTIMONIES.map(
+        ({ when, statement }, index): Field => ({
+          id: videos[index]!,
+          name: 'Self Declaration',
+          type: 'video-kyc',
+          when,
+          description: 'Read the Declaration carefully while recording',
+          durationSeconds: 30,
+          statement: ({ form }, code) =>
+            statement({
+              witness: orBlank(form[ids.name]),
+              code: orBlank(code.trim()),
+              wives: orBlank(wivesIn(form)),
+              husband: orBlank(form.husbandName),
+            }),
+        }),
+      ),
+    ],
+  };
+  const rules = TESTIMONIES.map(({ when }, index) =>
+    given(
+      when,
+      needs({
+        [consents[index]!]: `Consent of Witness ${at} for using Aadhaar is required`,
+        [videos[index]!]: `Kyc Declaration of Witness ${at} is required`,
+      }),
+    ),
+  );
+  return { subform, rules };
+}
+
+const first = witness({
+  number: 1,
+  ids: {
+    aadhaarNumber: 'witnessOneAadhaarNumber',
+    name: 'witnessOneName',
+    birthDate: 'witnessOneBirthDate',
+    age: 'witnessOneAge',
+    gender: 'witnessOneGender',
+    address: 'witnessOneAddress',
+    mobileNumber: 'witnessOneMobileNumber',
+  },
+  consents: ids`beforeCodeWitnessOneAadhaarConsentJointly beforeCodeWitnessOneAadhaarConsentSingly afterCodeWitnessOneAadhaarConsent`,
+  videos: ids`witnessOneKycDeclarationBeforeJointly witnessOneKycDeclarationBeforeSingly witnessOneKycDeclarationAfterCode`,
+});
+
+const second = witness({
+  number: 2,
+  ids: {
+    aadhaarNumber: 'witnessTwoAadhaarNumber',
+    name: 'witnessTwoName',
+    birthDate: 'witnessTwoBirthDate',
+    age: 'witnessTwoAge',
+    gender: 'witnessTwoGender',
+    address: 'witnessTwoAddress',
+    mobileNumber: 'witnessTwoMobileNumber',
+  },
+  consents: ids`beforeCodeWitnessTwoAadhaarConsentJointly beforeCodeWitnessTwoAadhaarConsentSingly afterCodeWitnessTwoAadhaarConsent`,
+  videos: ids`witnessTwoKycDeclarationBeforeJointly witnessTwoKycDeclarationBeforeSingly witnessTwoKycDeclarationAfterCode`,
+});
+
+export const witnessDetails: Subform[] = [first.subform, second.subform];
+
+export const refineWitnessSubform = inOrder(...first.rules, ...second.rules);
