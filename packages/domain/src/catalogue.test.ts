@@ -1,0 +1,156 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { serviceConfigs } from './catalogue.ts';
+import type { ServiceConfig } from './form-model/types.ts';
+import { option } from './records/values.ts';
+import { type Place, pathOf, placesOf, schemasIn } from './testing/places.ts';
+import { repeatableRandom, sampleAnswers } from './testing/sample-answers.ts';
+import { formWatcher, type WatchedForm, watchedApi } from './testing/watched-form.ts';
+
+/** What forms reset although nothing bears the id. */
+const GHOSTS = [
+  'subRegistrarPresentVDMunicipalWardNumber',
+  ...['applicant-general-information', 'applicant-present-address', 'applicant-permanent-address'],
+  ...['woman-present-address', 'woman-permanent-address', 'man-present-address', 'man-permanent-address'],
+  ...['last-testamentary-present-address', 'last-testamentary-permanent-address'],
+  ...['legal-heir-present-address', 'legal-heir-permanent-address'],
+];
+
+type TellAt = (where: string) => (finding: string) => void;
+
+/** Checks every service and fails with all that is found, each finding by service, subform and field. */
+function inCatalogue(name: string, check: (service: ServiceConfig, tellAt: TellAt) => unknown) {
+  test(name, async () => {
+    const findings = new Set<string>();
+    for (const [slug, service] of Object.entries(serviceConfigs)) {
+      await check(service, (where) => (finding) => {
+        if (!GHOSTS.some((id) => finding.endsWith(`"${id}"`))) findings.add(`${slug} / ${where} ${finding}`);
+      });
+    }
+    assert.deepEqual([...findings], []);
+  });
+}
+
+const watcherOf = ({ formConfig, validationSchema }: ServiceConfig) =>
+  formWatcher(formConfig.subforms, Object.keys(schemasIn(validationSchema)));
+
+inCatalogue('ids are unique, steps show subforms, and every answer has its schema', (service, tellAt) => {
+  const { subforms, steps } = service.formConfig;
+  for (const parts of [subforms, steps]) {
+    const ids = parts.map(({ id }) => id);
+    for (const id of ids) if (ids.indexOf(id) !== ids.lastIndexOf(id)) tellAt(id)('stands twice');
+  }
+  for (const step of steps) {
+    const unknown = step.subforms.filter((id) => !subforms.some((subform) => subform.id === id));
+    if (unknown.length > 0) tellAt(step.id)(`shows no subform "${unknown}"`);
+  }
+  for (const { field, where, siblings, schemas } of placesOf(service)) {
+    const tell = tellAt(where);
+    if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
+    if (!['heading', 'action', 'simple-action'].includes(field.type) && !schemas[field.id]) tell('has no schema');
+    for (const offered of Array.isArray(field.options) ? field.options : []) {
+      if (!option.safeParse(offered).success) tell(`offers "${offered.value}", which is no valid answer`);
+    }
+  }
+});
+
+const parentsOf = ({ field, entry }: Pick<Place, 'field' | 'entry'>) =>
+  (field.dependencies ?? []).map((path) => (typeof path === 'function' ? path(entry!) : path));
+
+/** Runs everything that a renderer may call on a field. */
+async function runCallbacks(place: Place, { answers, operations }: WatchedForm, tell: (finding: string) => void) {
+  const { field, entry } = place;
+  const api = watchedApi(tell);
+  for (const rule of [field.hidden, field.disabled, field.required, field.options]) {
+    if (typeof rule === 'function') rule(answers, entry);
+  }
+
+  const parents = parentsOf(place).map((path) => [path, operations.getField(path)]);
+  const given = new Proxy(Object.fromEntries(parents), {
+    get(values, path: string) {
+      if (!(path in values)) tell(`needs "${path}", which is no dependency`);
+      return values[path];
+    },
+  });
+  field.query?.enabled?.(given, entry);
+  await field.query?.getOptions(given, api, entry);
+
+  field.onChange?.(operations, entry);
+  field.onAction?.(operations, entry);
+  field.onSuccess?.(operations, undefined, entry);
+  field.onSuccess?.(operations, { name: 'Asha', dob: '05-01-1990', gender: 'F', address: {}, advRef: '1' }, entry);
+  field.generateKYCMessage?.(answers, '1234', entry);
+  field.onQuerySuccess?.(operations, {}, entry);
+  field.onQueryError?.(operations, { message: 'Failed' }, entry);
+  await field.queryFn?.(answers, api, entry).catch((error: Error) => {
+    if (error instanceof TypeError) throw error;
+  });
+}
+
+/** Made-up answers to the whole form, again and again. */
+function* samplesOf({ formConfig }: ServiceConfig, count: number) {
+  const fields = formConfig.subforms.flatMap((subform) => subform.fields);
+  const random = repeatableRandom();
+  while (count-- > 0) yield sampleAnswers(fields, random);
+}
+
+inCatalogue('callbacks use only what exists, and never fail', async (service, tellAt) => {
+  const { subforms, steps } = service.formConfig;
+  const places = placesOf(service);
+  const watch = watcherOf(service);
+  for (const answers of samplesOf(service, 50)) {
+    for (const { id, hidden } of [...subforms, ...steps]) hidden?.(watch(answers, tellAt(id)).answers);
+    for (const place of places) {
+      const tell = tellAt(place.where);
+      await runCallbacks(place, watch(answers, tell), tell).catch((error) => tell(`throws ${error}`));
+    }
+  }
+});
+
+inCatalogue('rules use only what exists, and never fail', (service, tellAt) => {
+  const watch = watcherOf(service);
+  const checks = service.validationSchema.def.checks ?? [];
+  for (const answers of samplesOf(service, 500)) {
+    const form = watch(answers, tellAt('rules'));
+    const issues: { path: string[] }[] = [];
+    for (const rules of checks) rules._zod.check({ value: form.answers, issues } as never);
+    for (const { path } of issues) form.operations.setError(path.join('.'), { message: '' });
+  }
+});
+
+inCatalogue('without an entry, the callbacks of a list answer for none and change nothing', async (service, tellAt) => {
+  const watch = watcherOf(service);
+  for (const { field, where, entry } of placesOf(service)) {
+    if (entry === undefined) continue;
+    const tell = tellAt(where);
+    const form = watch({}, tell);
+    const { hidden, disabled, options, query, dependencies } = field;
+    if (typeof hidden === 'function' && !hidden({})) tell('is shown');
+    if (typeof disabled === 'function' && disabled({})) tell('is disabled');
+    if (typeof options === 'function' && options({}).length > 0) tell('offers options');
+    if (query?.enabled?.({})) tell('fetches its list');
+    if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
+    field.onChange?.(form.operations);
+    field.onAction?.(form.operations);
+    if (form.written.size > 0) tell(`changes ${[...form.written]}`);
+  }
+});
+
+inCatalogue('a changed answer clears every choice whose list was fetched by it', (service, tellAt) => {
+  const watch = watcherOf(service);
+  for (const { field, where, entry, siblings } of placesOf(service)) {
+    const changed = pathOf(field.id, entry);
+    const stale = new Set([changed]);
+    const lists = siblings.filter((each) => each.dependencies);
+    for (let known = 0; known < stale.size; ) {
+      known = stale.size;
+      for (const list of lists) {
+        if (parentsOf({ field: list, entry }).some((path) => stale.has(path))) stale.add(pathOf(list.id, entry));
+      }
+    }
+    const { operations, written } = watch({}, () => {});
+    field.onChange?.(operations, entry);
+    const kept = [...stale].filter((path) => path !== changed && !written.has(path));
+    if (kept.length > 0) tellAt(where)(`keeps ${kept}`);
+  }
+});

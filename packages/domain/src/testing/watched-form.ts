@@ -1,0 +1,105 @@
+import { type ApiClient, contract } from '../contract/index.ts';
+import { valueAt } from '../form-kit/scope.ts';
+import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
+
+/** The ids of a record of answers; those of a list or group lead to the ids inside. */
+interface Ids extends Map<string, Ids | undefined> {}
+
+const idsOf = (fields: FieldConfig[] = []): Ids =>
+  new Map(fields.map((field) => [field.id, field.type === 'object' ? idsOf(field.fields) : undefined]));
+
+const isIndex = (key: string) => /^\d+$/.test(key);
+
+/** A copy with another value at the path. */
+function withValue(record: unknown, [key, ...rest]: string[], value: unknown): unknown {
+  if (key === undefined) return value;
+  const copy = (isIndex(key) ? [...((record as unknown[]) ?? [])] : { ...(record as FormValues) }) as FormValues;
+  copy[key] = withValue(copy[key], rest, value);
+  return copy;
+}
+
+export type Tell = (finding: string) => void;
+
+export interface WatchedForm {
+  answers: FormValues;
+  operations: FormOperations;
+  /** The paths that callbacks have set or reset. */
+  written: Set<string>;
+}
+
+/** Makes forms for callbacks to work on, which tell of every id that is read or written although nothing bears it. */
+export function formWatcher(subforms: SubformConfig[], schemaKeys: string[]) {
+  const ids = idsOf(subforms.flatMap(({ fields }) => fields));
+  for (const key of schemaKeys) if (!ids.has(key)) ids.set(key, undefined);
+
+  return (start: FormValues, tell: Tell): WatchedForm => {
+    const answers = { ...start };
+    const written = new Set<string>();
+
+    const watch = (record: object, inside: Ids): FormValues =>
+      new Proxy(record as FormValues, {
+        get(target, key) {
+          const value = Reflect.get(target, key);
+          if (typeof key === 'symbol') return value;
+          if (Array.isArray(target)) return isIndex(key) && value ? watch(value, inside) : value;
+          if (!inside.has(key)) tell(`reads "${key}"`);
+          const below = inside.get(key);
+          return below && value ? watch(value as object, below) : value;
+        },
+      });
+    const watched = watch(answers, ids);
+
+    const find = (path: string) => {
+      let level: Ids | undefined = ids;
+      for (const key of path.split('.').filter((key) => !isIndex(key))) {
+        if (!level?.has(key)) tell(`writes "${path}"`);
+        level = level?.get(key);
+      }
+    };
+    const write = (path: string, value?: unknown) => {
+      find(path);
+      written.add(path);
+      const [key = '', ...rest] = path.split('.');
+      answers[key] = withValue(answers[key], rest, value);
+    };
+    const operations: FormOperations = {
+      setField: write,
+      setFields: (values) => Object.assign(answers, values),
+      resetFields(paths) {
+        for (const path of paths) write(path);
+      },
+      resetSubform(id) {
+        const subform = subforms.find((each) => each.id === id);
+        if (!subform) tell(`resets "${id}"`);
+        for (const field of subform?.fields ?? []) write(field.id);
+      },
+      getData: () => watched,
+      getField: (path) => valueAt(watched, path),
+      setError: find,
+    };
+    return { answers: watched, operations, written };
+  };
+}
+
+interface AnyRoute {
+  query?: { shape?: object };
+  pathParams?: { shape?: object };
+}
+
+/** Answers every call with a list of one record, and tells of what the server does not know. */
+export const watchedApi = (tell: Tell) => {
+  const call =
+    (router: string, name: string) =>
+    async (given: Record<string, object> = {}) => {
+      const route = (contract as unknown as Record<string, Record<string, AnyRoute>>)[router]?.[name];
+      for (const [part, schema] of Object.entries({ query: route?.query, params: route?.pathParams })) {
+        for (const key of Object.keys(given[part] ?? {})) {
+          if (!Object.hasOwn(schema?.shape ?? {}, key)) tell(`asks ${router}.${name} by "${key}"`);
+        }
+      }
+      return { status: 200, body: [{}] };
+    };
+  return new Proxy({} as ApiClient, {
+    get: (_, router: string) => new Proxy({}, { get: (_, name: string) => call(router, name) }),
+  });
+};
