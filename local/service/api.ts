@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import type { z } from 'zod';
 import { Refusal } from './handler.ts';
 import { openHandlers, userHandlers } from './handlers/index.ts';
 import { findRoute } from './routes.ts';
@@ -12,7 +12,8 @@ type Table = Partial<Record<string, Partial<Record<string, Handler>>>>;
 function check(schema: z.ZodType | undefined, value: unknown) {
   if (!schema) return undefined;
   const { success, data, error } = schema.safeParse(value);
-  if (!success) throw new Refusal(400, z.prettifyError(error));
+  if (!success)
+    throw new Refusal(400, error.issues.map(({ path, message }) => [...path, message].join(': ')).join('; '));
   return data;
 }
 

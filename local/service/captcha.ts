@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { coverage, line, png, type Stroke } from './drawing.ts';
+import { line, paint, png, type Stroke } from './drawing.ts';
 
 /** Signs that nobody takes for another, on a grid of 5 by 7 points. */
 const SIGNS = Object.entries({
@@ -51,9 +51,11 @@ export function drawCaptcha() {
   const signs = Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]!);
   const text = signs.map(({ stroke }, index) => place(stroke, index));
   const noise = [wave(), wave(), wave()];
+  const [ink, thinInk] = [paint(WIDTH, HEIGHT, text, 4), paint(WIDTH, HEIGHT, noise, 1)];
   const image = png(WIDTH, HEIGHT, (pixel) => {
-    const ink = Math.max(coverage(text, pixel, 4), coverage(noise, pixel, 1) * 0.7);
-    return [...INK.map((part) => Math.round(255 - (255 - part) * ink)), 255] as [number, number, number, number];
+    const darkness = Math.max(ink[pixel]!, thinInk[pixel]! * 0.7);
+    const [red, green, blue] = INK.map((part) => 255 - (255 - part) * darkness);
+    return [red!, green!, blue!, 255];
   });
   return {
     answer: signs.map(({ sign }) => sign).join(''),

@@ -1,60 +1,189 @@
 import assert from 'node:assert/strict';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { after, test } from 'node:test';
+import { serviceConfigs } from '@hvn/domain';
+import { type ApiClient, contract } from '@hvn/domain/contract';
+import { findRoute } from './routes.ts';
 import { startService } from './service.ts';
-import { ASHA } from './state.ts';
-import { encrypt, visit } from './visitor.ts';
+import { KIRAN } from './state.ts';
+import { visit } from './visitor.ts';
 
 const service = await startService();
 after(service.close);
+const asha = visit(service);
+const api = await asha.signIn();
 
-const { hvnId } = ASHA.user;
+type Found = Record<string, unknown>[];
+const listOf = async (answer: Promise<{ status: number; body: unknown }>): Promise<Found> => {
+  const { status, body } = await answer;
+  assert.equal(status, 200);
+  return body as Found;
+};
 
-async function beginSignIn({ api }: ReturnType<typeof visit>) {
-  const nonce = await api.auth.loginNonce({ body: { identifier: { type: 'hvnid', value: hvnId } } });
-  const captcha = await api.captcha.getProblem({ query: { imageType: 'png' } });
-  assert(nonce.status === 200 && captcha.status === 200);
-  const { problem } = captcha.body;
-  const right = {
-    hvnId,
-    nonce: nonce.body.nonce,
-    message: ASHA.password,
-    problem,
-    solution: service.captchaAnswer(problem).toLowerCase(),
+test('every route of the contract is reached by its own path', () => {
+  for (const [router, routes] of Object.entries(contract)) {
+    for (const [name, { method, path }] of Object.entries(routes as Record<string, { method: string; path: string }>)) {
+      const found = findRoute(method, path.replace(/:\w+/g, 'x'));
+      assert.deepEqual([found?.router, found?.name], [router, name]);
+    }
+  }
+});
+
+test('a request that breaks its schema is refused, and so is one for a route that nobody needs here', async () => {
+  const refused = await api.form.getForms({ query: { limit: 'abc' } });
+  assert.equal(refused.status, 400);
+  assert.match((refused.body as { error: string }).error, /^limit: /);
+  assert.equal((await api.crs.getBirthDetails({ params: { registrationNumber: 'short' } })).status, 400);
+  assert.equal((await api.admin.getOfficers()).status, 501);
+});
+
+test('an application goes from draft to the list of its own citizen', async () => {
+  const slug = 'application-for-complaints';
+  const created = await api.form.createOnlineForm({ body: { serviceSlug: slug, isApplyingForTatkal: false } });
+  assert(created.status === 201);
+  const params = { formId: created.body.id };
+  assert(params.formId.length <= 20);
+  const drafts = await listOf(api.form.getForms({ query: { status: 'DRAFT' } }));
+  assert.deepEqual((await api.form.getDraftsCount()).body, { count: drafts.length });
+  assert.equal(drafts[0]?.id, params.formId);
+
+  const formData = { typeOfComplaint: { value: 'individual', label: { en: 'Individual' } } };
+  assert.equal((await api.form.updateForm({ params, body: { formData } })).status, 200);
+  const submitted = await api.form.submitForm({ params });
+  assert(submitted.status === 200);
+  assert.deepEqual([submitted.body.status, submitted.body.formData], ['PENDING', formData]);
+  assert.match(submitted.body.applicationId ?? '', /^CP-\d{4}-\d{6}$/);
+  assert.equal((await api.form.updateForm({ params, body: { formData: {} } })).status, 403);
+
+  const kiran = await visit(service).signIn(KIRAN);
+  assert.equal((await kiran.form.getForm({ params })).status, 404);
+  assert.deepEqual(await listOf(kiran.form.getForms()), []);
+});
+
+test('a clarification and an updation end with the new answers', async () => {
+  for (const clarification of await listOf(api.clarification.getAllClarifications())) {
+    const form = clarification.form as { service: { slug: string }; formData: object };
+    const { validationSchema } = serviceConfigs[form.service.slug]!;
+    assert(validationSchema.safeParse(form.formData).success, 'the citizen can answer without mending anything else');
+    const answer = { params: { formId: String(clarification.formId) }, body: { updatedFormData: { answer: 1 } } };
+    assert.equal((await api.clarification.updateClarification(answer)).status, 200);
+  }
+  assert.deepEqual(await listOf(api.clarification.getAllClarifications()), []);
+
+  const [open] = await listOf(api.form.getUpdationForms());
+  const params = { formId: String(open?.id) };
+  assert.equal((await api.form.updateUpdationForm({ params, body: { formData: { answer: 2 } } })).status, 200);
+  const updated = await api.form.getForm({ params });
+  assert(updated.status === 200);
+  assert.deepEqual([updated.body.status, updated.body.formData], ['UPDATED', { answer: 2 }]);
+  assert.deepEqual(updated.body.formUpdationHistory[0]?.previousFormData, open?.formData);
+});
+
+test('notifications of all types, read one by one or all at once', async () => {
+  const all = await listOf(api.notifications.findAll());
+  assert.equal(new Set(all.map(({ type }) => type)).size, 19);
+  const unread = all.filter(({ readAt }) => readAt === null);
+  await api.notifications.markAsRead({ body: { id: String(unread[0]?.id) } });
+  assert.deepEqual((await api.notifications.getUnreadNotificationCount()).body, { count: unread.length - 1 });
+  await api.notifications.markAllAsRead();
+  assert.deepEqual((await api.notifications.getUnreadNotificationCount()).body, { count: 0 });
+});
+
+/** The lists that open below a choice, by the key that names the parent. */
+const BELOW: Partial<Record<keyof ApiClient['choices'], Partial<Record<keyof ApiClient['choices'], string>>>> = {
+  getStates: { getDistricts: 'stateUid', getHighCourts: 'stateUid', getECourtDistricts: 'stateUid' },
+  getDistricts: { getTehsils: 'districtUid' },
+  getECourtDistricts: { getECourtComplexes: 'eCourtDistrictUid' },
+  getECourtComplexes: { getECourtEstablishments: 'eCourtComplexUid' },
+  getECourtEstablishments: { getECourts: 'eCourtEstablishmentUid' },
+  getBlocks: { getGramPanchayat: 'blockUid' },
+  getGramPanchayat: { getBlockVillage: 'gramPanchayatUid' },
+  getNagarPalika: { getWard: 'nagarPalikaUid' },
+  getNagarPanchayat: { getWard: 'nagarPanchayatUid' },
+  getNagarNigam: { getWard: 'nagarNigamUid' },
+};
+
+test('no choice of a place or a court leads to an empty list', async () => {
+  const choose = (route: keyof ApiClient['choices'], query: object) => listOf(api.choices[route]({ query }));
+  async function walk(route: keyof ApiClient['choices'], query: object) {
+    const places = await choose(route, query);
+    assert(places.length > 0, `${route} ${JSON.stringify(query)}`);
+    for (const { uid } of places) {
+      for (const [next, key] of Object.entries(BELOW[route] ?? {})) {
+        await walk(next as keyof ApiClient['choices'], { [key]: uid });
+      }
+    }
+  }
+  await walk('getStates', {});
+  await walk('getNationalities', {});
+  assert.deepEqual(
+    (await choose('getArea', {})).map(({ uid }) => uid),
+    ['AR01', 'AR02', 'AR03'],
+  );
+
+  for (const { uid: districtUid, id: district } of await choose('getDistricts', { stateUid: 'ST34' })) {
+    await walk('getBlocks', { district });
+    await walk('getPoliceStations', { districtUid });
+    await walk('getPatwariCircle', { districtUid });
+    await walk('getCantonmentBoards', { stateUid: 'ST34', districtUid });
+    await walk('getNagarPanchayat', { districtUid, urbanLocalBodyTypeUid: 'UID01' });
+    await walk('getNagarPalika', { districtUid, urbanLocalBodyTypeUid: 'UID02' });
+    await walk('getNagarNigam', { districtUid, urbanLocalBodyTypeUid: 'UID03' });
+  }
+});
+
+test('files: certificates for their owner, icons and notes for everybody, uploads as they came', async () => {
+  const fetchFile = async (path: string, { request } = asha) => {
+    const answer = await request(service.apiUrl + path);
+    return `${answer.status} ${answer.headers.get('content-type')} ${(await answer.text()).slice(0, 4)}`;
   };
-  return (given: Partial<typeof right> & { password?: string } = {}) => {
-    const { hvnId, nonce, message, problem, solution, password = encrypt({ nonce, message }) } = { ...right, ...given };
-    return api.auth.initiateLoginWithHvnId({
-      body: { hvnId, password },
-      headers: { 'CAPTCHA-PROBLEM': problem, 'CAPTCHA-SOLUTION': solution },
-    });
-  };
-}
+  const [certificate] = await listOf(api.certificate.getAllCertificates());
+  const download = `/certificate/download/${certificate?.id}`;
+  assert.equal(await fetchFile(download), '200 application/pdf %PDF');
+  const kiran = visit(service);
+  await kiran.signIn(KIRAN);
+  assert.match(await fetchFile(download, kiran), /^404/);
+  assert.match(await fetchFile(download, visit(service)), /^403/);
 
-test('a citizen signs in with password, captcha and one-time password, and out again', async () => {
-  const visitor = visit(service);
-  const { api } = visitor;
-  assert.equal((await api.user.getCurrentUser()).status, 401);
+  const icons = await listOf(api.service.getAllServices());
+  assert.equal(icons.length, 13);
+  for (const { slug } of icons) assert.match(await fetchFile(`/file/uploads/services/${slug}.png`), /^200 image\/png/);
+  assert.match(await fetchFile('/file/uploads/shared-files/consent-form.pdf', visit(service)), /^200 .*%PDF$/);
 
-  const send = await beginSignIn(visitor);
-  assert.deepEqual((await send()).body, { maskedMobileNumber: 'XXXXXX1234' });
-  const firstOtp = service.lastOtp;
-  assert.equal((await api.auth.resendUserVerificationOTP()).status, 200);
-  assert.match(service.lastOtp, /^\d{6}$/);
-  const wrong = service.lastOtp === '000000' ? '111111' : '000000';
-  assert.equal((await api.auth.verifyLoginWithHvnId({ body: { otp: wrong } })).status, 400);
-  assert.equal((await api.user.getCurrentUser()).status, 401);
+  const body = new FormData();
+  body.set('file', new File(['<b>hi</b>'], 'ration card.html', { type: 'text/html' }));
+  const uploaded = await api.file.uploadFile({ body });
+  assert(uploaded.status === 201);
+  const { bucket, filename } = uploaded.body;
+  assert.equal(filename, 'ration card.html');
+  const read = await asha.request(`${service.apiUrl}/file/uploads/${bucket}/${encodeURIComponent(filename)}`);
+  assert.deepEqual([await read.text(), read.headers.get('content-disposition')], ['<b>hi</b>', 'attachment']);
+});
 
-  const before = visitor.kept.cookie;
-  const verified = await api.auth.verifyLoginWithHvnId({ body: { otp: service.lastOtp } });
-  assert.deepEqual([verified.status, firstOtp.length], [200, 6]);
-  assert.notEqual(visitor.kept.cookie, before);
-  const current = await api.user.getCurrentUser();
-  assert(current.status === 200);
-  assert.equal(current.body.name, ASHA.user.name);
-  assert(!JSON.stringify([verified.body, current.body]).includes(ASHA.password));
+test('any address can be made to fail, to talk nonsense or to hang', async () => {
+  const path = '/server/service/';
+  service.instead.set(path, () => Response.json({ error: 'Out of order' }, { status: 500 }));
+  const failed = await api.service.getAllServices();
+  assert.deepEqual([failed.status, failed.body], [500, { error: 'Out of order' }]);
+  service.instead.set(path, () => new Promise(() => {}));
+  await assert.rejects(asha.request(service.url + path, { signal: AbortSignal.timeout(50) }), { name: 'TimeoutError' });
+  service.instead.delete(path);
+  assert.equal((await api.service.getAllServices()).status, 200);
+});
 
-  const signedIn = visitor.kept.cookie;
-  assert.equal((await api.auth.logout()).status, 200);
-  visitor.kept.cookie = signedIn;
-  assert.equal((await api.user.getCurrentUser()).status, 401);
+test('the web build of the app learns from its page where the service is', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'app-'));
+  writeFileSync(join(folder, 'index.html'), '<head></head>');
+  writeFileSync(join(folder, 'main.js'), 'run()');
+  const withApp = await startService({ app: folder });
+  const read = async (path: string) => (await fetch(withApp.url + path)).text();
+  const page = await read('/app/drafts');
+  assert(page.includes(JSON.stringify(withApp.apiUrl)) && page.includes(withApp.publicKey));
+  assert.equal(await read('/'), page);
+  assert.equal(await read('/app/..%2F..%2Fetc%2Fpasswd'), page);
+  assert.equal(await read('/app/main.js'), 'run()');
+  await withApp.close();
+  rmSync(folder, { recursive: true });
 });

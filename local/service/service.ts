@@ -1,21 +1,32 @@
 import { answerApi } from './api.ts';
+import { serveApp } from './app.ts';
+import { answerFile } from './files.ts';
 import { Refusal } from './handler.ts';
 import { listen } from './http.ts';
+import { publicKey } from './keys.ts';
+import { answerPage, showFailure } from './pages.ts';
 import { keepSessions, type Session } from './sessions.ts';
 import { createState } from './state.ts';
 
+type Answer = (request: Request) => Promise<Response | undefined>;
+
 interface Options {
   port?: number;
+  /** Draws pages of the portal, with what it asks of the service at this address. */
+  portal?(apiUrl: string): Answer;
+  /** The folder of the phone app's web build, served under "/app/". */
+  app?: string;
   /** Told of each one-time password that would go to a phone. */
   onOtp?(otp: string, mobileNumber: string): void;
 }
 
 const API = '/server';
+const APP = '/app/';
 
 export type Service = Awaited<ReturnType<typeof startService>>;
 
 /** Starts a service of its own: nothing that happens in it lasts or reaches another. */
-export async function startService({ port = 0, onOtp }: Options = {}) {
+export async function startService({ port = 0, portal, app, onOtp }: Options = {}) {
   let lastOtp = '';
   const state = createState((otp, mobileNumber) => {
     lastOtp = otp;
@@ -24,27 +35,42 @@ export async function startService({ port = 0, onOtp }: Options = {}) {
   /** What answers at a path in place of the service: a failure, nonsense, or a promise that never ends. */
   const instead = new Map<string, () => Response | Promise<Response>>();
   const withSession = keepSessions();
+  const showApp = app && serveApp(app, APP);
+
+  async function find(request: Request, session: Session): Promise<Response | undefined> {
+    const { pathname } = new URL(request.url);
+    if (!pathname.startsWith(`${API}/`)) {
+      return (
+        (showApp && (await showApp(request))) || (await drawPage?.(request)) || answerPage(request, session, state)
+      );
+    }
+    const path = pathname.slice(API.length);
+    return answerFile(path, { request, session, state }) ?? answerApi(request, path, session, state);
+  }
 
   async function answer(request: Request, session: Session): Promise<Response> {
-    const { pathname } = new URL(request.url);
     try {
-      const found = pathname.startsWith(`${API}/`) && answerApi(request, pathname.slice(API.length), session, state);
-      return (await found) || Response.json({ error: 'There is nothing here' }, { status: 404 });
+      const found = await find(request, session);
+      if (found) return found;
+      throw new Refusal(404, 'There is nothing here');
     } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-      return Response.json({ error: error.message }, { status: error.status });
+      if (error instanceof URIError) return showFailure(request, new Refusal(400, 'The address can not be read'));
+      if (error instanceof Refusal) return showFailure(request, error);
+      throw error;
     }
   }
 
-  const { url, close } = await listen(port, (request) => {
+  const { url, close } = await listen(port, async (request) => {
     const fault = instead.get(new URL(request.url).pathname);
-    return Promise.resolve(fault ? fault() : withSession(request, (session) => answer(request, session)));
+    return fault ? fault() : withSession(request, (session) => answer(request, session));
   });
+  const drawPage = portal?.(url + API);
 
   return {
     url,
     /** Where the contract's routes begin. */
     apiUrl: url + API,
+    publicKey,
     state,
     instead,
     close,

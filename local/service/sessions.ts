@@ -7,6 +7,8 @@ export interface Session {
   user?: User;
   /** A sign-in that waits for its one-time password. */
   signIn?: { user: User; otp: string };
+  /** The number about which the e-KYC is being asked. */
+  aadhaar?: string;
 }
 
 const COOKIE = /(?:^|; )session=(\w+)/;

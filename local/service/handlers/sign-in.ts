@@ -5,6 +5,7 @@ import { decrypt } from '../keys.ts';
 import { isSame, newId } from '../secrets.ts';
 import type { Session } from '../sessions.ts';
 import type { State, User } from '../state.ts';
+import { acceptToken } from '../tokens.ts';
 
 function checkCaptcha(headers: Headers, state: State) {
   const answer = state.captchas.take(headers.get('captcha-problem') ?? '');
@@ -55,6 +56,8 @@ export const auth: OpenHandlers<'auth'> = {
     Object.assign(session, { id: newId(), csrfToken: newId(), user, signIn: undefined });
     return { user };
   },
+
+  loginWithToken: ({ body, session, state }) => ({ redirectUrl: acceptToken(body.token, session, state) }),
 
   logout({ session }) {
     Object.assign(session, { id: undefined, user: undefined });

@@ -1,0 +1,25 @@
+import { residents } from '../data/registers.ts';
+import { Refusal, type UserHandlers } from '../handler.ts';
+import { decrypt } from '../keys.ts';
+
+/** The one code that the local e-KYC sends to everybody. */
+const OTP = '000000';
+
+export const aadhar: UserHandlers<'aadhar'> = {
+  requestVerification({ body, session }) {
+    session.aadhaar = body.type === 'AADHAR' ? body.aadharNumber : body.virtualIdNumber;
+    return { success: true };
+  },
+
+  sendVerificationOTP({ body, session, user }) {
+    const number = String(decrypt(body.encryptedAadhaar));
+    if (!/^\d{12}$/.test(number)) throw new Refusal(400, 'Invalid aadhar number');
+    session.aadhaar = number;
+    return { success: true, mobile: user.mobileNumber ?? undefined };
+  },
+
+  ekyc({ body, session }) {
+    if (!session.aadhaar || body.otp !== OTP) throw new Refusal(400, 'The one-time password is not right');
+    return residents[Number(session.aadhaar.at(-1)) % 2 === 0 ? 0 : 1];
+  },
+};

@@ -1,0 +1,25 @@
+import { moveTo } from '../applications.ts';
+import { Refusal, type UserHandlers } from '../handler.ts';
+import type { State, User } from '../state.ts';
+
+const openFor = ({ state, user }: { state: State; user: User }, formId?: string) =>
+  state.clarifications.filter(
+    (each) => each.toUserId === user.id && !each.completed && (!formId || each.formId === formId),
+  );
+
+export const clarification: UserHandlers<'clarification'> = {
+  getAllClarifications: (asked) => openFor(asked),
+  getAllClarificationsByFormId: ({ params, ...asked }) => openFor(asked, params.formId),
+  fetchLatestClarificationByFormId: ({ params, ...asked }) => openFor(asked, params.formId).at(-1),
+
+  updateClarification({ params, body, ...asked }) {
+    const found = openFor(asked, params.formId).at(-1);
+    const application = asked.state.applications.find(({ id }) => id === params.formId);
+    if (!found || !application) throw new Refusal(404, 'Nothing is to be clarified here');
+    const { updatedFormData } = body;
+    const now = new Date().toISOString();
+    if (updatedFormData) application.formData = updatedFormData;
+    moveTo(application, application.status === 'APPEAL_CLARIFICATION' ? 'APPEAL_PENDING' : 'PENDING', now);
+    return Object.assign(found, { updatedFormData, completed: true, completedAt: now, updatedAt: now });
+  },
+};

@@ -1,0 +1,80 @@
+import { type Application, moveTo, newApplication } from '../applications.ts';
+import { Refusal, type UserHandlers } from '../handler.ts';
+import { newId } from '../secrets.ts';
+import type { State, User } from '../state.ts';
+
+interface Asked {
+  params: { formId: string };
+  state: State;
+  user: User;
+}
+
+/** The citizen's own application, in the status that the request is about. */
+function find({ params, state, user }: Asked, status?: Application['status']): Application {
+  const found = state.applications.find(({ id, createdBy }) => id === params.formId && createdBy.id === user.id);
+  if (!found) throw new Refusal(404, 'There is no such application');
+  if (status && found.status !== status) throw new Refusal(403, 'This application can no longer be changed');
+  return found;
+}
+
+const ofUser = ({ state, user }: Pick<Asked, 'state' | 'user'>, status?: Application['status']) =>
+  state.applications.filter((each) => each.createdBy.id === user.id && (!status || each.status === status));
+
+export const form: UserHandlers<'form'> = {
+  getForm: (asked) => find(asked),
+  getCitizenForm: (asked) => find(asked),
+  getForms: ({ query, ...asked }) => ofUser(asked, query.status).slice(0, query.limit),
+  getDraftsCount: (asked) => ({ count: ofUser(asked, 'DRAFT').length }),
+  getUpdationForms: (asked) => ofUser(asked, 'UPDATION'),
+
+  createOnlineForm({ body, state, user }) {
+    const application = newApplication(body.serviceSlug, user, body.isApplyingForTatkal);
+    state.applications.unshift(application);
+    return application;
+  },
+
+  updateForm: ({ body, ...asked }) =>
+    Object.assign(find(asked, 'DRAFT'), { formData: body.formData, updatedAt: new Date().toISOString() }),
+
+  submitForm(asked) {
+    const application = find(asked, 'DRAFT');
+    moveTo(application, 'PENDING');
+    asked.state.notifications.unshift({
+      type: 'APPLICATION_PUBLISHED',
+      id: newId(),
+      receiverId: asked.user.id,
+      readAt: null,
+      metadata: {
+        formId: application.id,
+        applicationId: application.applicationId!,
+        serviceName: application.service.nameEnglish,
+      },
+    });
+    return application;
+  },
+
+  updateUpdationForm({ body, ...asked }) {
+    const application = find(asked, 'UPDATION');
+    const now = new Date().toISOString();
+    application.formUpdationHistory.push({
+      id: newId(),
+      formId: application.id,
+      createdAt: now,
+      updatedAt: now,
+      previousFormData: application.formData,
+      updatedFormData: body.formData,
+    });
+    application.formData = body.formData;
+    moveTo(application, 'UPDATED', now);
+    return { success: true };
+  },
+
+  getFormDataByRegistrationNumber({ params, state }) {
+    const found = state.applications.find(
+      ({ service, registrationNumber }) =>
+        service.slug === params.slug && registrationNumber === params.registrationNumber,
+    );
+    if (!found) throw new Refusal(404, 'Nothing is registered under this number');
+    return found.formData;
+  },
+};
