@@ -1,5 +1,5 @@
 import { all, any, is } from '../../../form-kit/conditions.ts';
-import { image } from '../../../form-kit/fields.ts';
+import { choices, image } from '../../../form-kit/fields.ts';
 import { needs, wrong } from '../../../form-kit/rules.ts';
 import { hasSeveralWives } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
@@ -57,6 +57,9 @@ export function husband(variant: Variant) {
     fields: {
       husbandReligion: { disabled: hasSeveralWives },
       husbandSpecifyReligion: { name: 'Name of Religion', placeholder: 'Name of Religion' },
+      husbandBirthAgeProofSelection: {
+        options: choices({ 1: 'Birth Certificate Registration Number', 2: 'Other Proof of Age' }),
+      },
       husbandAgeProofDocument: { name: 'Upload Proof of Age' },
       husbandGuardianType: { name: 'Select Guardian type' },
       husbandGuardianAddressHeading: { name: "Husband's Guardian's Address" },

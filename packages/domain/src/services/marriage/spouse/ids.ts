@@ -2,11 +2,11 @@ import { addressIds } from '../../../form-kit/address.ts';
 
 export const wifeIds = {
   subforms: {
-    details: 'wife-details',
-    parents: 'wife-parents-details',
-    guardians: 'wife-guardians-details',
-    present: 'wife-present-address',
-    permanent: 'wife-permanent-address',
+    details: { id: 'wife-details', name: 'Details of Wife' },
+    parents: { id: 'wife-parents-details', name: "Wife's Parents Details" },
+    guardians: { id: 'wife-guardians-details', name: "Wife's  Legal Guardians Details" },
+    present: { id: 'wife-present-address', name: "Wife's Present Address" },
+    permanent: { id: 'wife-permanent-address', name: "Wife's Permanent Address" },
   },
   identity: {
     aadhaarNumber: 'wifeAadhaarNumber',
@@ -84,11 +84,11 @@ export type SpouseIds = typeof wifeIds;
 
 export const husbandIds: SpouseIds = {
   subforms: {
-    details: 'husband-details',
-    parents: 'husband-parents-details',
-    guardians: 'husband-guardians-details',
-    present: 'husband-present-address',
-    permanent: 'husband-permanent-address',
+    details: { id: 'husband-details', name: 'Details of Husband' },
+    parents: { id: 'husband-parents-details', name: "Husband's Parents Details" },
+    guardians: { id: 'husband-guardians-details', name: "Husband's Legal Guardians Details" },
+    present: { id: 'husband-present-address', name: "Husband's Present Address" },
+    permanent: { id: 'husband-permanent-address', name: "Husband's Permanent Address" },
   },
   identity: {
     aadhaarNumber: 'husbandAadhaarNumber',

@@ -122,20 +122,19 @@ export function spouse({ variant, ids, person, levels, isStateFixed, previousSta
     sameAsPresent: ids.sameAsPresent,
     isStateFixed: isStateFixed.permanent,
   });
-  const subform = (place: keyof SpouseIds['subforms'], name: string, fields: Field[], when?: Condition): Subform => ({
-    id: ids.subforms[place],
-    name,
+  const subform = (names: { id: string; name: string }, fields: Field[], when?: Condition): Subform => ({
+    ...names,
     when,
     fields: amend(fields, own.fields),
   });
 
   return {
     subforms: [
-      subform('details', `Details of ${person}`, details),
-      subform('parents', `${person}'s Parents Details`, family.fields, hasParents),
-      subform('guardians', `${person}'s Legal Guardians Details`, legalGuardians.fields, hasGuardians),
-      subform('present', `${person}'s Present Address`, present),
-      subform('permanent', `${person}'s Permanent Address`, permanent, indian),
+      subform(ids.subforms.details, details),
+      subform(ids.subforms.parents, family.fields, hasParents),
+      subform(ids.subforms.guardians, legalGuardians.fields, hasGuardians),
+      subform(ids.subforms.present, present),
+      subform(ids.subforms.permanent, permanent, indian),
     ],
     rule: reworded(
       own.messages,
