@@ -1,0 +1,1 @@
+export { AuthenticatedAppLayout as default } from '../../shell/authenticated-app-layout.tsx';

@@ -1,0 +1,1 @@
+export { Clarifications as default } from '../../applications/clarifications.tsx';

@@ -1,0 +1,1 @@
+export { FormUpdations as default } from '../../applications/form-updations.tsx';

@@ -1,0 +1,3 @@
+import '../theme.css';
+
+export { RootLayout as default } from '../shell/root-layout.tsx';

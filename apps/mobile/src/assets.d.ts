@@ -1,0 +1,12 @@
+declare module '*.css';
+declare module '*.png' {
+  import type { ImageSourcePropType } from 'react-native';
+
+  const source: ImageSourcePropType;
+  export default source;
+}
+
+declare module '*.ttf' {
+  const source: number;
+  export default source;
+}

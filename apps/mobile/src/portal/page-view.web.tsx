@@ -1,0 +1,24 @@
+import { useImperativeHandle, useRef } from 'react';
+import type { PageViewProps } from './page-view';
+
+const fill = { flex: 1, border: 0 };
+
+/** A frame in the web view's place. The portal has the app's own origin, so that the frame can be asked for its state. */
+export function PageView({ address, onChange, onLoadEnd, ref }: PageViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const page = () => frame.current!.contentWindow!;
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => page().navigation.back(),
+    goForward: () => page().navigation.forward(),
+    reload: () => page().location.reload(),
+  }));
+
+  function report() {
+    const { canGoBack, canGoForward } = page().navigation;
+    onChange({ title: page().document.title, canGoBack, canGoForward });
+    onLoadEnd();
+  }
+
+  return <iframe ref={frame} title="Portal" src={address} allow="camera; microphone" style={fill} onLoad={report} />;
+}

@@ -1,0 +1,79 @@
+import { router } from 'expo-router';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import RotateCw from 'lucide-react-native/icons/rotate-cw';
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useRef, useState } from 'react';
+import { BackHandler, View } from 'react-native';
+import { Button } from '../kit/button.tsx';
+import { Icon } from '../kit/icon.tsx';
+import { Text } from '../kit/text.tsx';
+import { type PageControls, PageView } from './page-view';
+import { signInAddress } from './sign-in-address.ts';
+
+const DEFAULT_TITLE = 'HVN Veldoria';
+
+/** Nothing when the ids are too long for a sign-in token. */
+function tryAddress(userId: string, path: string) {
+  try {
+    return signInAddress(userId, path);
+  } catch {
+    return undefined;
+  }
+}
+
+export function PortalPage({ userId, path }: { userId: string; path: string }) {
+  const [address] = useState(() => tryAddress(userId, path));
+  const [page, setPage] = useState({ title: '', canGoBack: false, canGoForward: false });
+  const [loading, setLoading] = useState(true);
+  const controls = useRef<PageControls>(null);
+  const { canGoBack, canGoForward, title } = page;
+
+  useEffect(() => {
+    if (!canGoBack) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      controls.current?.goBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [canGoBack]);
+
+  return (
+    <View className="flex-1 bg-background">
+      <View className="flex-row items-center border-border border-b">
+        {canGoBack ? (
+          <Button
+            variant="link"
+            icon={<Icon as={ChevronLeft} />}
+            aria-label="Back"
+            onPress={() => controls.current?.goBack()}
+          />
+        ) : (
+          <Button variant="link" icon={<Icon as={X} />} aria-label="Close" onPress={() => router.back()} />
+        )}
+        <Button
+          variant="link"
+          icon={<Icon as={ChevronRight} />}
+          aria-label="Forward"
+          disabled={!canGoForward}
+          onPress={() => controls.current?.goForward()}
+        />
+        <Text numberOfLines={1} className="flex-1 font-medium">
+          {title || DEFAULT_TITLE}
+        </Text>
+        <Button
+          variant="link"
+          icon={<Icon as={RotateCw} />}
+          aria-label="Reload"
+          disabled={loading}
+          onPress={() => controls.current?.reload()}
+        />
+      </View>
+      {address ? (
+        <PageView ref={controls} address={address} onChange={setPage} onLoadEnd={() => setLoading(false)} />
+      ) : (
+        <Text className="p-4">This page can't be opened in the app. Please open it on the service's website.</Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+// Browsers bring a secure source of their own.

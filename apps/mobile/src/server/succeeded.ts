@@ -1,0 +1,17 @@
+interface Answer {
+  status: number;
+  body: unknown;
+}
+
+/** For queries and mutations: an answer outside 2xx becomes the error that they report. */
+export async function succeeded<A extends Answer>(call: Promise<A>): Promise<Extract<A, { status: 200 | 201 }>> {
+  const answer = await call;
+  if (answer.status < 200 || answer.status > 299) throw answer;
+  return answer as Extract<A, { status: 200 | 201 }>;
+}
+
+/** What a person reads about a failure: the server's own words where it gave some. */
+export function getErrorMessage(failure: unknown, fallback = 'Something went wrong. Please try again') {
+  const { error } = (failure as { body?: { error?: unknown } } | null)?.body ?? {};
+  return typeof error === 'string' ? error : fallback;
+}

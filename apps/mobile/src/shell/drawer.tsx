@@ -1,0 +1,55 @@
+import { router, usePathname } from 'expo-router';
+import Bell from 'lucide-react-native/icons/bell';
+import Cog from 'lucide-react-native/icons/cog';
+import FilePen from 'lucide-react-native/icons/file-pen';
+import FileText from 'lucide-react-native/icons/file-text';
+import Files from 'lucide-react-native/icons/files';
+import House from 'lucide-react-native/icons/house';
+import LayoutList from 'lucide-react-native/icons/layout-list';
+import Pen from 'lucide-react-native/icons/pen';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { ScrollView, View } from 'react-native';
+import { Button } from '../kit/button.tsx';
+import { Icon } from '../kit/icon.tsx';
+import { DraftsCount } from './drafts-count.tsx';
+
+const entries = [
+  { label: 'Home', icon: House, href: '/' },
+  { label: 'My Applications', icon: Files, href: '/my-applications' },
+  { label: 'Drafts', icon: FileText, href: '/drafts', stats: <DraftsCount /> },
+  { label: 'Certificates', icon: ShieldCheck, href: '/certificates' },
+  { label: 'Services', icon: LayoutList, href: '/services' },
+  { label: 'Clarifications', icon: FilePen, href: '/clarifications' },
+  { label: 'Update form details', icon: Pen, href: '/form-updations' },
+  { label: 'Notifications', icon: Bell, href: '/notifications' },
+  { label: 'Settings', icon: Cog, href: '/settings' },
+] as const;
+
+export function Drawer({ closeDrawer }: { closeDrawer(): void }) {
+  const pathname = usePathname();
+  return (
+    <ScrollView className="bg-background" contentContainerClassName="gap-1 p-3">
+      {entries.map(({ label, icon, href, ...entry }) => (
+        <Button
+          key={href}
+          variant={pathname === href ? 'outline' : 'ghost'}
+          className="justify-start"
+          icon={<Icon as={icon} />}
+          label={label}
+          extraContent={
+            'stats' in entry && (
+              <>
+                <View className="flex-1" />
+                {entry.stats}
+              </>
+            )
+          }
+          onPress={() => {
+            router.push(href);
+            closeDrawer();
+          }}
+        />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,24 @@
+import { Link } from 'expo-router';
+import Bell from 'lucide-react-native/icons/bell';
+import Menu from 'lucide-react-native/icons/menu';
+import { Image, View } from 'react-native';
+import emblem from '../assets/images/vd-logo-no-text.png';
+import { Button } from '../kit/button.tsx';
+import { Icon } from '../kit/icon.tsx';
+import { Text } from '../kit/text.tsx';
+
+export function Header({ openDrawer }: { openDrawer(): void }) {
+  return (
+    <View className="flex-row items-center justify-between gap-3 border-border border-b bg-background px-4 py-2">
+      <Button variant="outline" size="icon" icon={<Icon as={Menu} />} aria-label="Menu" onPress={openDrawer} />
+      <Image source={emblem} className="size-10" alt="veldoria" />
+      <View className="flex-1">
+        <Text className="font-medium">HVN</Text>
+        <Text className="text-muted-foreground text-sm">Veldoria</Text>
+      </View>
+      <Link href="/notifications" aria-label="Notifications" className="p-3">
+        <Icon as={Bell} className="text-primary" />
+      </Link>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { loadAsync } from 'expo-font';
+import { Slot } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Toaster } from 'sonner-native';
+import regular from '../assets/fonts/DMSans.ttf';
+import bold from '../assets/fonts/DMSans-Bold.ttf';
+import medium from '../assets/fonts/DMSans-Medium.ttf';
+import { queryClient } from '../server/query-client.ts';
+
+const fonts = [
+  {
+    fontFamily: 'DM Sans',
+    fontDefinitions: [
+      { path: regular, weight: 400 },
+      { path: medium, weight: 500 },
+      { path: bold, weight: 700 },
+    ],
+  },
+];
+
+const fill = { flex: 1 };
+
+export function RootLayout() {
+  useEffect(() => {
+    loadAsync(fonts).catch(() => undefined);
+  }, []);
+
+  return (
+    <QueryClientProvider client={queryClient}>
+      <GestureHandlerRootView style={fill}>
+        <SafeAreaProvider style={fill}>
+          <SafeAreaView style={fill}>
+            <KeyboardAvoidingView behavior="padding" style={fill}>
+              <Slot />
+            </KeyboardAvoidingView>
+          </SafeAreaView>
+          <Toaster position="bottom-center" theme="light" />
+          <StatusBar style="dark" />
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </QueryClientProvider>
+  );
+}

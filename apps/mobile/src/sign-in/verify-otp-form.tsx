@@ -1,0 +1,70 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { contract } from '@hvn/domain/contract';
+import { useMutation } from '@tanstack/react-query';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { toast } from 'sonner-native';
+import { Button } from '../kit/button.tsx';
+import { cn } from '../kit/cn.ts';
+import { Icon } from '../kit/icon.tsx';
+import { Text } from '../kit/text.tsx';
+import { showFailure } from '../kit/toast.ts';
+import { client } from '../server/client.ts';
+import { succeeded } from '../server/succeeded.ts';
+import { Field } from './field.tsx';
+import { OtpInput } from './otp-input.tsx';
+import { signIn } from './session.ts';
+import { useCountdown } from './use-countdown.ts';
+
+const otpSchema = contract.auth.verifyLoginWithHvnId.body;
+
+interface VerifyOTPFormProps {
+  maskedMobileNumber: string;
+  onSuccess(): void;
+  onBack(): void;
+  className?: string;
+}
+
+export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className }: VerifyOTPFormProps) {
+  const { handleSubmit, setValue, formState } = useForm({ resolver: zodResolver(otpSchema) });
+  const { secondsLeft, isRunning, restart } = useCountdown(30);
+
+  const resend = useMutation({
+    mutationFn: () => succeeded(client.auth.resendUserVerificationOTP()),
+    onSuccess({ status, body }) {
+      if (status === 200) {
+        toast('OTP sent successfully!', { description: `OTP sent to +91${body.maskedMobileNumber}` });
+      }
+      restart();
+    },
+    onError: (failure) => showFailure('Error resending OTP', failure),
+  });
+
+  const verify = useMutation({
+    mutationFn: signIn,
+    onSuccess,
+    onError: (failure) => showFailure('Error verifying OTP', failure),
+  });
+  const submit = handleSubmit(({ otp }) => verify.mutate(otp));
+
+  return (
+    <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
+      <Field label="OTP" message={formState.errors.otp?.message}>
+        <Text className="text-muted-foreground">Enter the OTP you have received on +91-{maskedMobileNumber}</Text>
+        <OtpInput onChange={(code) => setValue('otp', code)} />
+      </Field>
+      <View className="flex-row flex-wrap gap-2">
+        <Button variant="outline" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
+        <View className="flex-1" />
+        <Button
+          variant="outline"
+          label={`Resend ${isRunning ? `in ${secondsLeft} seconds` : ''}`}
+          disabled={isRunning || resend.isPending || resend.isError}
+          onPress={() => resend.mutate()}
+        />
+        <Button label="Verify" loading={verify.isPending} disabled={verify.isPending} onPress={() => submit()} />
+      </View>
+    </View>
+  );
+}
