@@ -128,12 +128,15 @@ export const entries = (id: string, name: string, fields: Field[], more?: More):
 export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
   fields.map((each) => ({ ...each, when: each.when ? all(condition, each.when) : condition }));
 
+/** The ids of the fields that hold an answer. */
+export const answersIn = (fields: Field[]): string[] =>
+  fields.filter(({ type }) => type !== 'action' && type !== 'heading').map(({ id }) => id);
+
 /** The same fields; a change of one of these questions clears every answer after it. */
 export const cascade = (questions: string[], fields: Field[]): Field[] =>
   fields.map((each, at) => {
     if (!questions.includes(each.id)) return each;
-    const later = fields.slice(at + 1).filter(({ type }) => type !== 'action' && type !== 'heading');
-    return { ...each, onChange: [clears(...later.map(({ id }) => id)), each.onChange ?? []].flat() };
+    return { ...each, onChange: [clears(...answersIn(fields.slice(at + 1))), each.onChange ?? []].flat() };
   });
 
 /** The same fields, closed while the condition holds as well. */

@@ -8,7 +8,7 @@ import { guardians, parents } from '../../../form-kit/blocks/parents-guardians.t
 import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { type Condition, is, not } from '../../../form-kit/conditions.ts';
-import { amend, type Field, type More, onlyWhen, select, text } from '../../../form-kit/fields.ts';
+import { amend, answersIn, type Field, type More, onlyWhen, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { given, type Rule, reworded } from '../../../form-kit/rules.ts';
 import { applies, appliesWithout } from '../applicant.ts';
@@ -89,10 +89,7 @@ export function spouse({ variant, ids, person, levels, isStateFixed, previousSta
     { parents: 'Parents', legalGuardian: 'Legal Guardian' },
     {
       colSpan: 6,
-      onChange: clears(
-        ...family.fields.map(({ id }) => id).filter((id) => id !== ids.parents.certificate),
-        ids.guardians.list,
-      ),
+      onChange: clears(...answersIn(family.fields).filter((id) => id !== ids.parents.certificate), ids.guardians.list),
     },
   );
 
