@@ -1,10 +1,22 @@
+import { createPortal } from '../local/portal/portal.ts';
+import { registers } from '../local/service/data/registers.ts';
 import { startService } from '../local/service/service.ts';
 import { ASHA } from '../local/service/state.ts';
 
-const service = await startService({
+const { url, state } = await startService({
   port: 4100,
+  portal: createPortal,
   onOtp: (otp, mobileNumber) => console.log(`One-time password for ${mobileNumber}: ${otp}`),
 });
 
-console.log(`The local service answers at ${service.url}
-Sign in with the HVN ID ${ASHA.user.hvnId} and the password ${ASHA.password}`);
+console.log(`The local service answers at ${url}
+Sign in with the HVN ID ${ASHA.user.hvnId} and the password ${ASHA.password}
+
+Numbers that the forms can look up:`);
+for (const [register, records] of Object.entries(registers)) {
+  console.log(`  ${register}: ${Object.keys(records).join(', ')}`);
+}
+for (const { service, registrationNumber } of state.applications) {
+  if (registrationNumber) console.log(`  ${service.nameEnglish}: ${registrationNumber}`);
+}
+console.log();

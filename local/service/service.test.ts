@@ -5,10 +5,11 @@ import { join } from 'node:path';
 import { after, test } from 'node:test';
 import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract } from '@hvn/domain/contract';
+import { registers } from './data/registers.ts';
 import { findRoute } from './routes.ts';
 import { startService } from './service.ts';
 import { KIRAN } from './state.ts';
-import { visit } from './visitor.ts';
+import { encrypt, visit } from './visitor.ts';
 
 const service = await startService();
 after(service.close);
@@ -89,6 +90,43 @@ test('notifications of all types, read one by one or all at once', async () => {
   assert.deepEqual((await api.notifications.getUnreadNotificationCount()).body, { count: unread.length - 1 });
   await api.notifications.markAllAsRead();
   assert.deepEqual((await api.notifications.getUnreadNotificationCount()).body, { count: 0 });
+});
+
+test('look-ups find a number that is known and no other', async () => {
+  const first = (register: object) => Object.keys(register)[0]!;
+  const { births, deaths, cases, tenants, companies, directors, organisations } = registers;
+  const lookUps: [string, (number: string) => Promise<{ status: number }>][] = [
+    [first(births), (registrationNumber) => api.crs.getBirthDetails({ params: { registrationNumber } })],
+    [first(deaths), (registrationNumber) => api.crs.getDeathDetails({ params: { registrationNumber } })],
+    [first(cases), (cnrNumber) => api.eCourt.getHighCourtCNRDetails({ params: { cnrNumber } })],
+    [first(cases), (cnrNumber) => api.eCourt.getDistrictCourtCNRDetails({ params: { cnrNumber } })],
+    [first(tenants), (tenantId) => api.cctns.getTenantDetails({ params: { tenantId } })],
+    [first(companies), (cin) => api.mca.getCINInfo({ params: { cin } })],
+    [first(directors), (din) => api.mca.getDINDetailInfo({ query: { din, cin: first(companies) } })],
+    [first(organisations), (ngoId) => api.darpan.getNgoDarpanDetails({ params: { ngoId, panNumber: 'ABCDE1234F' } })],
+  ];
+  for (const [known, lookUp] of lookUps) {
+    assert.equal((await lookUp(known)).status, 200, known);
+    assert.equal((await lookUp(known.replace(/.$/, 'x'))).status, 400, known);
+  }
+
+  const { registrationNumber, formData } = service.state.applications.find(({ completed }) => completed)!;
+  const params = { slug: 'application-for-registration-of-marriage', registrationNumber: registrationNumber! };
+  const found = await api.form.getFormDataByRegistrationNumber({ params });
+  assert.deepEqual([found.status, found.body], [200, formData]);
+  const other = { ...params, slug: 'application-for-will' };
+  assert.equal((await api.form.getFormDataByRegistrationNumber({ params: other })).status, 404);
+});
+
+test('the e-KYC answers about the number that was given before', async () => {
+  assert.equal((await api.aadhar.ekyc({ body: { otp: '000000' } })).status, 400);
+  const genders = [];
+  for (const number of ['123412341234', '123412341235']) {
+    assert.equal((await api.aadhar.sendVerificationOTP({ body: { encryptedAadhaar: encrypt(number) } })).status, 201);
+    const answer = await api.aadhar.ekyc({ body: { otp: '000000' } });
+    genders.push(answer.status === 200 && answer.body.gender);
+  }
+  assert.deepEqual(genders, ['F', 'M']);
 });
 
 /** The lists that open below a choice, by the key that names the parent. */

@@ -1,55 +1,3 @@
-/** What the registers of other bodies know, by the number that finds it. */
-export const births = {
-  'B-2016-ST34-00004711': {
-    coupleChildBeforeChildName: 'Tara Rawat',
-    coupleChildBeforeMotherName: 'Asha Rawat',
-    coupleChildBeforeFatherName: 'Rohan Rawat',
-    coupleChildBeforeChildGender: 'Female',
-    coupleChildBeforeChildBirthDate: '2016-08-09',
-    coupleChildBeforeChildBirthPlace: 'District Hospital, Devantal',
-  },
-};
-
-export const deaths = {
-  'D-2021-ST34-00000815': {
-    singlyWidowWidoweDeceasedName: 'Vikram Negi',
-    singlyWidowWidoweSpouseName: 'Asha Rawat',
-    singlyWidowWidowerDateOfDeath: '2021-04-30',
-    singlyWidowWidowerDeceasedAge: '41',
-    singlyWidowWidowerDeeasedGender: 'Male',
-    singlyWidowWidowerDeathRegistrationDate: '2021-05-06',
-  },
-};
-
-export const cases = {
-  VDDT010012342018: {
-    cnrDivorceCourtAddress: 'Family Court, Devantal',
-    cnrDivorceFilingDate: '2018-03-12',
-    cnrDivorceCaseType: 13,
-    cnrDivorceCaseStatus: 'Disposed',
-    cnrDivorceObjection: 'None',
-    cnrDivorceFinalOrderFile: {
-      id: 'final-order',
-      mimeType: 'application/pdf',
-      bucket: 'shared-files',
-      filename: 'final-order.pdf',
-    },
-  },
-};
-
-export const tenants = {
-  'T-2024-0099': {
-    houseOwnerName: 'Prakash Bisht',
-    mobileNoOfOwner: '9876509999',
-    houseAddress: '14 Station Road, Devantal',
-    tenantName: 'Asha Rawat',
-    tenantRelativeName: 'Rohan Rawat',
-    tenantRelativeRelation: 'Husband',
-    tenantTenancyPurpose: 'Residential',
-    tenantStatus: 'Verified',
-  },
-};
-
 const office = {
   companyName: 'Deodar Timber Private Limited',
   companyCurrentAddress: '3 Riverside, Ratanpani',
@@ -57,17 +5,71 @@ const office = {
   companyEmail: 'office@deodar-timber.example',
 };
 
-export const companies = { U20101VD2009PTC004242: { ...office, companyDirectorName: ['Sunita Bora', 'Imran Khan'] } };
+/** What the registers of other bodies know, by the number that finds it. */
+export const registers = {
+  births: {
+    'B-2016-ST34-00004711': {
+      coupleChildBeforeChildName: 'Tara Rawat',
+      coupleChildBeforeMotherName: 'Asha Rawat',
+      coupleChildBeforeFatherName: 'Rohan Rawat',
+      coupleChildBeforeChildGender: 'Female',
+      coupleChildBeforeChildBirthDate: '2016-08-09',
+      coupleChildBeforeChildBirthPlace: 'District Hospital, Devantal',
+    },
+  },
 
-export const directors = { '01234567': office };
+  deaths: {
+    'D-2021-ST34-00000815': {
+      singlyWidowWidoweDeceasedName: 'Vikram Negi',
+      singlyWidowWidoweSpouseName: 'Asha Rawat',
+      singlyWidowWidowerDateOfDeath: '2021-04-30',
+      singlyWidowWidowerDeceasedAge: '41',
+      singlyWidowWidowerDeeasedGender: 'Male',
+      singlyWidowWidowerDeathRegistrationDate: '2021-05-06',
+    },
+  },
 
-export const organisations = {
-  'VD/2015/0087654': {
-    id: 'VD/2015/0087654',
-    nameOfNGO: 'Hill Women Collective',
-    presidentNameOfNGO: 'Leela Pant',
-    currentAddressOfNGO: '7 Upper Bazaar, Simalkot',
-    currentContactNumberOfNGO: 9876508888,
+  cases: {
+    VDDT010012342018: {
+      cnrDivorceCourtAddress: 'Family Court, Devantal',
+      cnrDivorceFilingDate: '2018-03-12',
+      cnrDivorceCaseType: 13,
+      cnrDivorceCaseStatus: 'Disposed',
+      cnrDivorceObjection: 'None',
+      cnrDivorceFinalOrderFile: {
+        id: 'final-order',
+        mimeType: 'application/pdf',
+        bucket: 'shared-files',
+        filename: 'final-order.pdf',
+      },
+    },
+  },
+
+  tenants: {
+    'T-2024-0099': {
+      houseOwnerName: 'Prakash Bisht',
+      mobileNoOfOwner: '9876509999',
+      houseAddress: '14 Station Road, Devantal',
+      tenantName: 'Asha Rawat',
+      tenantRelativeName: 'Rohan Rawat',
+      tenantRelativeRelation: 'Husband',
+      tenantTenancyPurpose: 'Residential',
+      tenantStatus: 'Verified',
+    },
+  },
+
+  companies: { U20101VD2009PTC004242: { ...office, companyDirectorName: ['Sunita Bora', 'Imran Khan'] } },
+
+  directors: { '01234567': office },
+
+  organisations: {
+    'VD/2015/0087654': {
+      id: 'VD/2015/0087654',
+      nameOfNGO: 'Hill Women Collective',
+      presidentNameOfNGO: 'Leela Pant',
+      currentAddressOfNGO: '7 Upper Bazaar, Simalkot',
+      currentContactNumberOfNGO: 9876508888,
+    },
   },
 };
 

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import * as known from '../data/registers.ts';
+import { registers } from '../data/registers.ts';
 import { Refusal, type UserHandlers } from '../handler.ts';
 
 function lookUp<Found>(register: Record<string, Found>, number: string): Found {
@@ -9,26 +9,26 @@ function lookUp<Found>(register: Record<string, Found>, number: string): Found {
 }
 
 export const crs: UserHandlers<'crs'> = {
-  getBirthDetails: ({ params }) => lookUp(known.births, params.registrationNumber),
-  getDeathDetails: ({ params }) => lookUp(known.deaths, params.registrationNumber),
+  getBirthDetails: ({ params }) => lookUp(registers.births, params.registrationNumber),
+  getDeathDetails: ({ params }) => lookUp(registers.deaths, params.registrationNumber),
 };
 
 export const eCourt: UserHandlers<'eCourt'> = {
-  getHighCourtCNRDetails: ({ params }) => lookUp(known.cases, params.cnrNumber),
-  getDistrictCourtCNRDetails: ({ params }) => lookUp(known.cases, params.cnrNumber),
+  getHighCourtCNRDetails: ({ params }) => lookUp(registers.cases, params.cnrNumber),
+  getDistrictCourtCNRDetails: ({ params }) => lookUp(registers.cases, params.cnrNumber),
 };
 
 export const cctns: UserHandlers<'cctns'> = {
-  getTenantDetails: ({ params }) => lookUp(known.tenants, params.tenantId),
+  getTenantDetails: ({ params }) => lookUp(registers.tenants, params.tenantId),
 };
 
 export const mca: UserHandlers<'mca'> = {
-  getCINInfo: ({ params }) => lookUp(known.companies, params.cin),
-  getDINDetailInfo: ({ query }) => lookUp(known.directors, query.din),
+  getCINInfo: ({ params }) => lookUp(registers.companies, params.cin),
+  getDINDetailInfo: ({ query }) => lookUp(registers.directors, query.din),
 };
 
 export const darpan: UserHandlers<'darpan'> = {
-  getNgoDarpanDetails: ({ params }) => lookUp(known.organisations, params.ngoId),
+  getNgoDarpanDetails: ({ params }) => lookUp(registers.organisations, params.ngoId),
 };
 
 export const kyc: UserHandlers<'kyc'> = {
