@@ -2,12 +2,13 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 
-function toRequest({ method = 'GET', url, headers }: IncomingMessage, body: Readable) {
+function toRequest(message: IncomingMessage) {
+  const { method = 'GET', url, headers } = message;
   const hasBody = method !== 'GET' && method !== 'HEAD';
   return new Request(`http://${headers.host}${url}`, {
     method: method === 'HEAD' ? 'GET' : method,
     headers: headers as Record<string, string>,
-    ...(hasBody && { body: Readable.toWeb(body) as ReadableStream, duplex: 'half' }),
+    ...(hasBody && { body: Readable.toWeb(message) as ReadableStream, duplex: 'half' }),
   });
 }
 
@@ -21,7 +22,7 @@ async function send(answer: Response, reply: ServerResponse) {
 export async function listen(port: number, answer: (request: Request) => Promise<Response>) {
   const server = createServer(async (message, reply) => {
     try {
-      await send(await answer(toRequest(message, message)), reply);
+      await send(await answer(toRequest(message)), reply);
     } catch (error) {
       console.error(error);
       reply.writeHead(500, { 'content-type': 'application/json' }).end('{"error":"The service failed"}');

@@ -5,7 +5,7 @@ import type { Session } from './sessions.ts';
 import type { State } from './state.ts';
 import { acceptToken } from './tokens.ts';
 
-export function showPage(request: Request, title: string, main: Markup, status = 200) {
+function showPage(request: Request, title: string, main: Markup, status = 200) {
   const isBare = new URL(request.url).searchParams.get('hideAppShell') === 'true';
   const page = frame({ title, isBare }, html`<h1>${title}</h1>${main}`);
   return new Response(page.text, { status, headers: { 'content-type': 'text/html; charset=utf-8' } });

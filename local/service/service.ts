@@ -1,12 +1,12 @@
 import { answerApi } from './api.ts';
-import { serveApp } from './app.ts';
-import { answerFile } from './files.ts';
+import { answerDownload } from './downloads.ts';
 import { Refusal } from './handler.ts';
 import { listen } from './http.ts';
 import { publicKey } from './keys.ts';
 import { answerPage, showFailure } from './pages.ts';
 import { keepSessions, type Session } from './sessions.ts';
 import { createState } from './state.ts';
+import { serveApp } from './web-app.ts';
 
 type Answer = (request: Request) => Promise<Response | undefined>;
 
@@ -45,7 +45,7 @@ export async function startService({ port = 0, portal, app, onOtp }: Options = {
       );
     }
     const path = pathname.slice(API.length);
-    return answerFile(path, { request, session, state }) ?? answerApi(request, path, session, state);
+    return answerDownload(path, { request, session, state }) ?? answerApi(request, path, session, state);
   }
 
   async function answer(request: Request, session: Session): Promise<Response> {

@@ -88,19 +88,15 @@ test('what changes anything needs the CSRF token of the session', async () => {
   const again = await api.csrf.getCSRFToken();
   assert.deepEqual(again.body, { token: visitor.kept['x-csrf-token'] });
 
-  const create = () =>
-    api.form.createOnlineForm({ body: { serviceSlug: 'application-for-complaints', isApplyingForTatkal: false } });
-  const { length } = service.state.applications;
-  for (const token of ['', 'guessed']) {
-    const { status } = await visitor.request(`${service.apiUrl}/form/online`, {
-      method: 'POST',
-      body: JSON.stringify({ serviceSlug: 'application-for-complaints', isApplyingForTatkal: false }),
+  const create = (token: string) =>
+    api.form.createOnlineForm({
+      body: { serviceSlug: 'application-for-complaints', isApplyingForTatkal: false },
       headers: { 'x-csrf-token': token },
     });
-    assert.equal(status, 403);
-  }
+  const { length } = service.state.applications;
+  for (const token of ['', 'guessed']) assert.equal((await create(token)).status, 403);
   assert.equal(service.state.applications.length, length);
-  assert.equal((await create()).status, 201);
+  assert.equal((await create(visitor.kept['x-csrf-token'])).status, 201);
 });
 
 test('a portal page opens by token: once, and only for the person who is signed in', async () => {

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { drawCaptcha } from '../captcha.ts';
+import { drawCaptcha } from '../drawing/captcha.ts';
 import { type OpenHandlers, Refusal } from '../handler.ts';
 import { decrypt } from '../keys.ts';
 import { isSame, newId } from '../secrets.ts';

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { line, paint, png, type Stroke } from './drawing.ts';
+import { line, paint, png, type Stroke } from './paint.ts';
 
 /** Signs that nobody takes for another, on a grid of 5 by 7 points. */
 const SIGNS = Object.entries({

@@ -1,4 +1,4 @@
-import { line, type Point, paint, png, ring, type Stroke } from './drawing.ts';
+import { line, type Point, paint, png, ring, type Stroke } from './paint.ts';
 
 const PAGE = line('32 72 78 38 32');
 const HOUSE = [line('25 52 85'), line('34 38 78 74')];

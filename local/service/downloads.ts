@@ -1,7 +1,7 @@
 import { checkToken } from './api.ts';
+import { drawIcon } from './drawing/icons.ts';
+import { pdf } from './drawing/pdf.ts';
 import { Refusal } from './handler.ts';
-import { drawIcon } from './icons.ts';
-import { pdf } from './pdf.ts';
 import type { Session } from './sessions.ts';
 import type { State } from './state.ts';
 
@@ -52,7 +52,7 @@ const PATHS: [RegExp, (name: string, asked: Asked) => Response | undefined][] = 
 ];
 
 /** Answers the plain addresses beside the contract's routes. */
-export function answerFile(path: string, asked: Asked): Response | undefined {
+export function answerDownload(path: string, asked: Asked): Response | undefined {
   for (const [pattern, answer] of PATHS) {
     const [, name] = pattern.exec(decodeURIComponent(path)) ?? [];
     if (name) return answer(name, asked);
