@@ -1,16 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { FormSession } from '../../../../../../local/portal/form-session.ts';
+import type { ApiClient } from '../../../contract/index.ts';
+import { schemaOf } from '../../../form-kit/schema.ts';
+import { choice } from '../../../form-kit/scope.ts';
+import { serviceForm } from '../../../form-kit/service-form.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { chosen, issuesOf } from '../../../testing/issues.ts';
 import { registration } from '../variant.ts';
 import { husband } from './husband.ts';
 import { wife } from './wife.ts';
 
+const noServer = {} as ApiClient;
 const { refineWifeDetailsSubform } = wife(registration);
 const { refineHusbandDetailsSubform } = husband(registration);
-
-/** Only the issues at fields whose ids hold the given word. */
-const about = (word: string, issues: string[]) => issues.filter((issue) => issue.split(':')[0]!.includes(word));
 
 test('the wife of one marriage must be described, whoever applies', () => {
   assert.deepEqual(issuesOf(refineWifeDetailsSubform, {}), []);
@@ -46,4 +49,87 @@ test('the husband must prove who he is only when he applies', () => {
     ],
   ];
   for (const [values, issues] of cases) assert.deepEqual(issuesOf(refineHusbandDetailsSubform, values), issues);
+});
+
+test('an address in the home state goes on below the tehsil', () => {
+  const urban = (prefix: string, body: string) =>
+    chosen({ [`${prefix}State`]: 'ST34', [`${prefix}Area`]: 'AR02', [`${prefix}MunicipalArea`]: body });
+  const cases: [FormValues, string[]][] = [
+    [chosen({ husbandState: 'ST5' }), []],
+    [
+      urban('husband', 'UID03'),
+      ['husbandPresentVdWardNumber: Ward number is required', 'husbandPresentVdNagarNigam: Nagar nigam is required'],
+    ],
+    [
+      { ...chosen({ husbandNationality: '97', husbandCategory: 'sc' }), ...urban('husbandPermanent', 'UID03') },
+      [
+        'husbandPermanentVDDistrict: District is required',
+        'husbandPermanentTehsil: Tehsil is required',
+        'husbandPermanentVDFullAddress: Full address is required',
+        'husbandPermanentVdNagarNigam: Nagar nigam is required',
+      ],
+    ],
+  ];
+  const wifeApplies = chosen({ marriageApplicationSubmitted: 'singly', husbandGender: 'male' });
+  for (const [values, issues] of cases) {
+    assert.deepEqual(issuesOf(refineHusbandDetailsSubform, { ...wifeApplies, ...values }), issues);
+  }
+});
+
+test('legal guardians are asked for in the entry that lacks them', () => {
+  const guardians = (list?: unknown[]) => ({
+    ...chosen({ husbandGender: 'male', husbandGuardianType: 'legalGuardian' }),
+    husbandLegalGuardianDetails: list,
+  });
+  const complete = {
+    husbandGuardianName: 'Ram',
+    husbandGuardiansMobileNumber: '9876543210',
+    husbandGuardiansVDFullAddress: 'Hill 1',
+    ...chosen({ husbandGuardiansState: 'ST34', husbandGuardiansVDDistrict: 'D1', husbandGuardiansTehsil: 'T1' }),
+  };
+  const inTown = chosen({ husbandGuardiansArea: 'AR02', husbandGuardiansMunicipalArea: 'UID02' });
+  const issues = (list?: unknown[]) => issuesOf(refineHusbandDetailsSubform, guardians(list));
+  assert.deepEqual(issues(), []);
+  assert.deepEqual(issues([]), ['husbandLegalGuardianDetails: At least one entry is required']);
+  assert.deepEqual(
+    issues([
+      { ...complete, ...chosen({ husbandGuardiansState: 'ST5' }) },
+      { ...complete, ...inTown },
+    ]),
+    [
+      'husbandLegalGuardianDetails.1.husbandGuardiansVdWardNumber: Ward number is required',
+      'husbandLegalGuardianDetails.1.husbandGuardianVdNagarPalika: Nagar palika is required',
+    ],
+  );
+});
+
+/** Both spouses' subforms as a service of their own, filled in by a person. */
+const session = (values: FormValues) => {
+  const subforms = [...wife(registration).subforms, ...husband(registration).subforms];
+  const steps = [{ id: 'spouses', name: 'Spouses', subforms: subforms.map(({ id }) => id) }];
+  return new FormSession(serviceForm({ subforms, steps, schema: schemaOf(subforms, {}) }), noServer, values);
+};
+
+test('a ticked box takes over the present address, but never a State that the sub-registrar decides', () => {
+  const home = chosen({ husbandState: 'ST34', husbandVDDistrict: 'D1' });
+  const elsewhere = chosen({ husbandState: 'ST5', husbandVDDistrict: 'D5' });
+  const bySubRegistrar = chosen({
+    multipleSpouseJurisdictionPermanentAddress: 'husband',
+    husbandPermanentState: 'ST34',
+    husbandPermanentVDDistrict: 'D2',
+  });
+  const cases: [given: FormValues, ticked: unknown[], unticked: unknown[]][] = [
+    [elsewhere, ['ST5', 'D5'], [undefined, undefined]],
+    [{ ...home, ...bySubRegistrar }, ['ST34', 'D1'], ['ST34', undefined]],
+    [{ ...elsewhere, ...bySubRegistrar }, ['ST34', undefined], ['ST34', undefined]],
+  ];
+  for (const [given, ticked, unticked] of cases) {
+    const form = session({ ...chosen({ husbandNationality: '97' }), ...given });
+    const permanent = () => [form.values.husbandPermanentState, form.values.husbandPermanentVDDistrict].map(choice);
+    form.change('husbandPermanentAddressSameAsPresent', true);
+    assert.deepEqual(permanent(), ticked);
+    assert.equal(form.field('husbandPermanentVDFullAddress')?.disabled, true);
+    form.change('husbandPermanentAddressSameAsPresent', false);
+    assert.deepEqual(permanent(), unticked);
+  }
 });
