@@ -41,7 +41,7 @@ const showNote = (name: string) =>
 /** What a person has uploaded must never run as a page of the service. */
 function readUpload(bucket: string, { session, state }: Asked) {
   const file = session.user && state.uploads.get(bucket);
-  return file && new Response(file, { headers: { 'content-disposition': 'attachment', 'content-type': file.type } });
+  return file && new Response(file, { headers: { 'content-disposition': 'attachment' } });
 }
 
 const PATHS: [RegExp, (name: string, asked: Asked) => Response | undefined][] = [

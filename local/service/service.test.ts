@@ -6,6 +6,7 @@ import { after, test } from 'node:test';
 import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract } from '@hvn/domain/contract';
 import { registers } from './data/registers.ts';
+import { publicKey } from './keys.ts';
 import { findRoute } from './routes.ts';
 import { startService } from './service.ts';
 import { KIRAN } from './state.ts';
@@ -218,7 +219,7 @@ test('the web build of the app learns from its page where the service is', async
   const withApp = await startService({ app: folder });
   const read = async (path: string) => (await fetch(withApp.url + path)).text();
   const page = await read('/app/drafts');
-  assert(page.includes(JSON.stringify(withApp.apiUrl)) && page.includes(withApp.publicKey));
+  assert(page.includes(JSON.stringify(withApp.apiUrl)) && page.includes(publicKey));
   assert.equal(await read('/'), page);
   assert.equal(await read('/app/..%2F..%2Fetc%2Fpasswd'), page);
   assert.equal(await read('/app/main.js'), 'run()');

@@ -2,7 +2,6 @@ import { answerApi } from './api.ts';
 import { answerDownload } from './downloads.ts';
 import { Refusal } from './handler.ts';
 import { listen } from './http.ts';
-import { publicKey } from './keys.ts';
 import { answerPage, showFailure } from './pages.ts';
 import { keepSessions, type Session } from './sessions.ts';
 import { createState } from './state.ts';
@@ -35,17 +34,15 @@ export async function startService({ port = 0, portal, app, onOtp }: Options = {
   /** What answers at a path in place of the service: a failure, nonsense, or a promise that never ends. */
   const instead = new Map<string, () => Response | Promise<Response>>();
   const withSession = keepSessions();
-  const showApp = app && serveApp(app, APP);
+  const showApp = app ? serveApp(app, APP) : undefined;
 
   async function find(request: Request, session: Session): Promise<Response | undefined> {
     const { pathname } = new URL(request.url);
-    if (!pathname.startsWith(`${API}/`)) {
-      return (
-        (showApp && (await showApp(request))) || (await drawPage?.(request)) || answerPage(request, session, state)
-      );
+    if (pathname.startsWith(`${API}/`)) {
+      const path = pathname.slice(API.length);
+      return answerDownload(path, { request, session, state }) ?? answerApi(request, path, session, state);
     }
-    const path = pathname.slice(API.length);
-    return answerDownload(path, { request, session, state }) ?? answerApi(request, path, session, state);
+    return (await showApp?.(request)) ?? (await drawPage?.(request)) ?? answerPage(request, session, state);
   }
 
   async function answer(request: Request, session: Session): Promise<Response> {
@@ -70,7 +67,6 @@ export async function startService({ port = 0, portal, app, onOtp }: Options = {
     url,
     /** Where the contract's routes begin. */
     apiUrl: url + API,
-    publicKey,
     state,
     instead,
     close,

@@ -40,7 +40,7 @@ export type Person = typeof ASHA;
 export function createState(sendOtp: State['sendOtp']): State {
   const applications = applicationsOf(ASHA.user);
   return {
-    people: [ASHA, KIRAN],
+    people: structuredClone([ASHA, KIRAN]),
     applications,
     clarifications: clarificationsOf(applications),
     notifications: notificationsOf(applications),
