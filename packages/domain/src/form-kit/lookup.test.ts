@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { applicationFor } from '../testing/fill-in.ts';
+import { serviceOf } from '../testing/service-of.ts';
 import { entries, text } from './fields.ts';
 import { lookup, type Registry } from './lookup.ts';
-import { schemaOf } from './schema.ts';
-import { serviceForm } from './service-form.ts';
 
 const answers: Record<string, () => ReturnType<Registry['find']>> = {
   known: async () => ({ status: 200, body: { deceased: 'Ram', year: '2020' } }),
@@ -21,12 +20,7 @@ const death = lookup({
   },
   results: { deceased: text('name', 'Name'), year: text('year', 'Year') },
 });
-const subforms = [{ id: 'deaths', name: 'Deaths', fields: [entries('deaths', 'Deaths', death)] }];
-const form = serviceForm({
-  subforms,
-  steps: [{ id: 'deaths', name: 'Deaths', subforms: ['deaths'] }],
-  schema: schemaOf(subforms, {}),
-});
+const form = serviceOf([{ id: 'deaths', name: 'Deaths', fields: [entries('deaths', 'Deaths', death)] }]);
 
 test('a look-up fills its own entry, and a changed number clears what was found by the old one', async () => {
   const session = await applicationFor(form, { deaths: [{ number: 'known' }, { number: 'known', find: true }] });

@@ -47,7 +47,3 @@ export async function applicationFor(service: ServiceConfig, answers: FormValues
   await fillIn(session, answers);
   return session;
 }
-
-/** What is wrong with these values, as lines of field and message. */
-export const issuesOf = ({ validationSchema }: ServiceConfig, values: FormValues) =>
-  (validationSchema.safeParse(values).error?.issues ?? []).map(({ path, message }) => `${path.join('.')}: ${message}`);

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../form-model/types.ts';
-import { applicationFor, fillIn, issuesOf } from '../../testing/fill-in.ts';
+import { applicationFor, fillIn } from '../../testing/fill-in.ts';
+import { chosen, issuesIn } from '../../testing/issues.ts';
 import { complaintFormConfig } from './index.ts';
 
 const paper = { mimeType: 'application/pdf' };
@@ -78,8 +79,6 @@ test('a complaint of each kind can be filled in, and nothing of it survives a ch
   }
 });
 
-const chosen = (value: string) => ({ value, label: { en: value } });
-
 test('a complaint against individuals lacks what its answers ask for', async () => {
   const { values } = await applicationFor(complaintFormConfig, againstIndividuals);
   const [individual] = values.individualDetails as FormValues[];
@@ -98,7 +97,7 @@ test('a complaint against individuals lacks what its answers ask for', async () 
     ],
     [
       {
-        complainantNationality: chosen('5'),
+        ...chosen({ complainantNationality: '5' }),
         complainantFullAddressOfCountryOrigin: 'Elsewhere',
         complainantUploadPassport: paper,
       },
@@ -111,23 +110,23 @@ test('a complaint against individuals lacks what its answers ask for', async () 
       ['individualDetails.1.individualOneAddressCantonmentVD: Cantonment is required'],
     ],
     [
-      second({ individualAddressAreaVD: chosen('AR02'), inidividualMunicipal: chosen('UID02') }),
+      second(chosen({ individualAddressAreaVD: 'AR02', inidividualMunicipal: 'UID02' })),
       [
         'individualDetails.1.inidividualNagarPalika: Please select nagar palika',
         'individualDetails.1.inidividualWardNumber: Ward Number is required',
       ],
     ],
     [
-      { whetherResidentOfVeldoria: chosen('no'), complainentNonResidentState: chosen('ST05') },
+      chosen({ whetherResidentOfVeldoria: 'no', complainentNonResidentState: 'ST05' }),
       [
         'complainentNonResidentDistrict: District is required',
         'complainentNonResidentTehsil: Tehsil is required',
         'complainentNonResidentFullAddress: Full Address is required',
       ],
     ],
-    [{ complainantPresentAddressState: chosen('ST34') }, ['complainantPresentAddressAreaVD: Area is required']],
+    [chosen({ complainantPresentAddressState: 'ST34' }), ['complainantPresentAddressAreaVD: Area is required']],
     [
-      { complainantPermanentAddressAreaVD: chosen('AR01'), complainantPermanentAddressFullAddressVD: none },
+      { ...chosen({ complainantPermanentAddressAreaVD: 'AR01' }), complainantPermanentAddressFullAddressVD: none },
       [
         'complainantPermanentAddressBlockVD: Block is required',
         'complainantPermanentAddressGramPanchayatVD: Gram Panchayat is required',
@@ -151,15 +150,22 @@ test('a complaint against individuals lacks what its answers ask for', async () 
       ['marriageBeforeCommencementOfCodeSpecifyTypeOfComplaint: Please specify the type of complaint'],
     ],
     [
-      { specifyMarriageComplaintType: chosen('marriageAcknowledgement') },
+      chosen({ specifyMarriageComplaintType: 'marriageAcknowledgement' }),
       ['specifyComplaintMarriageAcknowledgement: Please specify type of complaint for acknowledgement of marriage'],
     ],
     [
-      { complainInRelationOf: chosen('application-for-registration-of-divorce'), finalDateOfDecree: '2025-01-27' },
+      {
+        ...chosen({ complainInRelationOf: 'application-for-registration-of-divorce' }),
+        finalDateOfDecree: '2025-01-27',
+      },
       ['divorceAfterCommencementOfCodeSpecifyTypeOfComplaint: Please specify the type of complaint'],
     ],
     [
-      { complainInRelationOf: chosen('application-for-will'), uploadSupportingDocument: none, declarationThree: none },
+      {
+        ...chosen({ complainInRelationOf: 'application-for-will' }),
+        uploadSupportingDocument: none,
+        declarationThree: none,
+      },
       [
         'testamentaryTypeOfComplaint: Type of Complaint is required',
         'uploadSupportingDocument: Upload Supporting Document is required',
@@ -168,13 +174,13 @@ test('a complaint against individuals lacks what its answers ask for', async () 
     ],
   ];
   for (const [changed, issues] of cases) {
-    assert.deepEqual(issuesOf(complaintFormConfig, { ...values, ...changed }), issues, JSON.stringify(changed));
+    assert.deepEqual(issuesIn(complaintFormConfig, { ...values, ...changed }), issues, Object.keys(changed).join());
   }
 });
 
 test('each answer has its own form, whatever the kind of complaint', () => {
   const complaint = {
-    typeOfComplaint: chosen('complaint-against-registrar'),
+    ...chosen({ typeOfComplaint: 'complaint-against-registrar' }),
     inactionApplicationId: 'HVN-1',
     declarationOne: true,
   };
@@ -198,6 +204,6 @@ test('each answer has its own form, whatever the kind of complaint', () => {
   ];
   for (const [id, answer, ...messages] of cases) {
     const issues = messages.map((message) => `${id}: ${message}`);
-    assert.deepEqual(issuesOf(complaintFormConfig, { ...complaint, [id]: answer }), issues);
+    assert.deepEqual(issuesIn(complaintFormConfig, { ...complaint, [id]: answer }), issues);
   }
 });

@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../form-model/types.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { applicationFor, fillIn, issuesOf } from '../../testing/fill-in.ts';
+import { applicationFor, fillIn } from '../../testing/fill-in.ts';
+import { chosen, issuesIn } from '../../testing/issues.ts';
+import { formWatcher } from '../../testing/watched-form.ts';
 import { dataAccessFormConfig } from './index.ts';
 
-const chosen = (value: string) => ({ value, label: { en: value } });
 const none = undefined;
 
 const openAccess = {
@@ -49,11 +50,16 @@ test('a request of each kind can be filled in', async () => {
   const session = await applicationFor(dataAccessFormConfig, openAccess);
   assert.deepEqual(session.issues(), []);
 
-  await session.choose('selectRequestCategory');
   await fillIn(session, restrictedAccess);
   assert.deepEqual(session.issues(), []);
-  assert.deepEqual(session.values.subRegistrarPresentState, HOME_STATE_OPTION, 'the locked State stays');
   assert.ok(!('subRegistrarPresentVdDistrict' in session.values));
+});
+
+test('the locked State stays where a reset leaves nothing behind', () => {
+  const { subforms } = dataAccessFormConfig.formConfig;
+  const { operations } = formWatcher(subforms, [])({}, () => {});
+  subforms[0]!.fields[0]!.onChange!(operations);
+  assert.equal(operations.getField('subRegistrarPresentState'), HOME_STATE_OPTION);
 });
 
 test('services without lower levels are counted by district only', async () => {
@@ -72,7 +78,7 @@ test('services without lower levels are counted by district only', async () => {
 const changing = async (answers: FormValues, cases: [changed: FormValues, issues: string[]][]) => {
   const { values } = await applicationFor(dataAccessFormConfig, answers);
   for (const [changed, issues] of cases) {
-    assert.deepEqual(issuesOf(dataAccessFormConfig, { ...values, ...changed }), issues, JSON.stringify(changed));
+    assert.deepEqual(issuesIn(dataAccessFormConfig, { ...values, ...changed }), issues, Object.keys(changed).join());
   }
 };
 
@@ -87,18 +93,18 @@ test('open access lacks what its answers ask for', () =>
       ],
     ],
     [
-      { subRegistrarPresentVDMunicipal: chosen('UID01'), subRegistrarPresentVDWardNumber: none },
+      { ...chosen({ subRegistrarPresentVDMunicipal: 'UID01' }), subRegistrarPresentVDWardNumber: none },
       [
         'subRegistrarPresentVDNagarPanchayat: Nagar Panchayat is required',
         'subRegistrarPresentVDWardNumber: Ward Number is required',
       ],
     ],
     [
-      { subRegistrarPresentVDMunicipal: chosen('UID03'), subRegistrarPresentVDWardNumber: none },
+      { ...chosen({ subRegistrarPresentVDMunicipal: 'UID03' }), subRegistrarPresentVDWardNumber: none },
       ['subRegistrarPresentVDNagarNigam: Nagar Nigam is required'],
     ],
     [{ subRegistrarPresentVDMunicipal: none }, ['subRegistrarPresentVDMunicipal: Municipal area is required']],
-    [{ typeOfReport: chosen('generateReportWithoutDSC'), subRegistrarPresentVdTehsil: none }, []],
+    [{ ...chosen({ typeOfReport: 'generateReportWithoutDSC' }), subRegistrarPresentVdTehsil: none }, []],
     [{ reportType: none, district: none }, ['reportType: Report Type is required', 'district: District is required']],
     [{ block: none, gramPanchayat: none }, ['block: Block is required']],
     [{ gramPanchayat: none }, ['gramPanchayat: Gram Panchayat is required']],
@@ -108,7 +114,7 @@ test('open access lacks what its answers ask for', () =>
     ],
     [{ fromReportDate: '2025-03-01' }, ["toReportDate: 'To Date' cannot be earlier than 'From Date'."]],
     [{ fromReportDate: none }, ["fromReportDate: From Date is required when 'Date Range' is selected."]],
-    [{ ageFieldType: chosen('manual') }, ['manualAge: Age is required']],
+    [chosen({ ageFieldType: 'manual' }), ['manualAge: Age is required']],
     [{ commonIDeclaration: false }, ['commonIDeclaration: You must agree to the declaration.']],
   ]));
 
@@ -150,7 +156,7 @@ test('restricted access asks for both people whose data it hands out', () =>
 test('searches for wills and legal heirs name both people, and a copy needs the proof of death', () => {
   const searches: [answers: FormValues, issues: string[]][] = [
     [
-      { selectRequestCategory: chosen('lastTestamentaryDocument'), willDoYouWantCertifiedCopy: chosen('yes') },
+      chosen({ selectRequestCategory: 'lastTestamentaryDocument', willDoYouWantCertifiedCopy: 'yes' }),
       [
         'aadhaarNumberOfTestator: Aadhaar Number of Testator is required and must be exactly 12 characters long.',
         'mobileNumberOfTestator: Mobile Number of Testator is required and must be exactly 10 characters long.',
@@ -164,11 +170,11 @@ test('searches for wills and legal heirs name both people, and a copy needs the 
       ],
     ],
     [
-      {
-        selectRequestCategory: chosen('declarationOfLegalHeir'),
-        legalHeirDoYouWantCertifiedCopy: chosen('yes'),
-        relationshipWithDeclarantAsLegalHeir: chosen('17'),
-      },
+      chosen({
+        selectRequestCategory: 'declarationOfLegalHeir',
+        legalHeirDoYouWantCertifiedCopy: 'yes',
+        relationshipWithDeclarantAsLegalHeir: '17',
+      }),
       [
         'aadhaarNumberOfDeclarant: Aadhaar Number of Declarant is required and must be exactly 12 characters long.',
         'mobileNumberOfDeclarant: Mobile Number of Declarant is required and must be exactly 10 characters long.',
@@ -182,5 +188,5 @@ test('searches for wills and legal heirs name both people, and a copy needs the 
       ],
     ],
   ];
-  for (const [answers, issues] of searches) assert.deepEqual(issuesOf(dataAccessFormConfig, answers), issues);
+  for (const [answers, issues] of searches) assert.deepEqual(issuesIn(dataAccessFormConfig, answers), issues);
 });
