@@ -1,4 +1,5 @@
 import { all, any, inForm, is, not } from '../../form-kit/conditions.ts';
+import { choice, type Scope } from '../../form-kit/scope.ts';
 
 /** The answers that steer the whole form; they can be asked from inside a list entry too. */
 export const hasOneWife = inForm(is('marriageHasMultipleSpouse', 'no'));
@@ -14,3 +15,9 @@ export const applies = (party: string) => any(isJoint, isApplicant(party));
 
 /** Another party applies alone; unlike `not(applies(party))` this does not hold while nothing is answered yet. */
 export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(party)));
+
+/** 1, 2 and so on for each of several wives; none for a single one or while their number isn't chosen. */
+export function wifeNumbers({ form }: Scope): number[] {
+  const count = hasSeveralWives({ form, here: form }) ? Number(choice(form.specifyMultipleSpouseNumber) ?? 0) : 0;
+  return Array.from({ length: count }, (_, index) => index + 1);
+}
