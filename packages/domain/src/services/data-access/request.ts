@@ -4,16 +4,16 @@ import { select, YES_NO } from '../../form-kit/fields.ts';
 import { clears, presets, resetsSubforms } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 
-/** The two searches are not offered yet, but the whole form is ready for them. */
 export const isOpenAccess = is('selectRequestCategory', 'openAccess');
 export const isRestrictedAccess = is('selectRequestCategory', 'restrictedAccess');
+/** The two searches are not offered yet, but the rest of the form is ready for them. */
 export const searchesWill = is('selectRequestCategory', 'lastTestamentaryDocument');
 export const searchesLegalHeirs = is('selectRequestCategory', 'declarationOfLegalHeir');
 
 export const needsTypeOfReport = any(isOpenAccess, isRestrictedAccess);
 export const isCertifiedExtract = is('typeOfReport', 'obtainCertifiedExtract');
 
-/** The sub-registrar's State is locked: nobody could choose it again after a reset. */
+/** The sub-registrar's State is locked, so nobody could choose it again after a reset. */
 export const defaults = { subRegistrarPresentState: HOME_STATE_OPTION };
 
 export const request: Subform = {

@@ -1,7 +1,6 @@
 import { address } from '../../form-kit/address.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { all } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { isCertifiedExtract, isOpenAccess } from './request.ts';
 
@@ -21,21 +20,27 @@ export const subRegistrarIds = {
   cantonmentBoard: 'subRegistrarPresentCantonmentBoard',
 };
 
-/** Municipal wards are chosen like all others here; this id has no field. */
+/** A ward of a Nagar Nigam is chosen like any other here; this id has no field. */
 const clearsMunicipalWard = clears('subRegistrarPresentVDMunicipalWardNumber');
+const own = { ownErrors: true };
 
 const [state, ...placesBelow] = address({
   ids: subRegistrarIds,
   unguarded: ['block', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
   levels: {
-    state: { list: 'states.', disabled: true, onChange: clearsMunicipalWard },
-    district: { list: 'districts.', clearsTo: undefined },
-    tehsil: { list: 'tehsils.', clearsTo: undefined },
-    municipalArea: { by: undefined, onChange: clearsMunicipalWard },
-    ward: { ownErrors: false },
-    cantonmentBoard: { ownErrors: false },
+    state: { ...own, list: 'states.', disabled: true, onChange: clearsMunicipalWard },
+    district: { ...own, list: 'districts.', clearsTo: undefined },
+    tehsil: { ...own, list: 'tehsils.', clearsTo: undefined },
+    area: own,
+    block: own,
+    gramPanchayat: own,
+    village: own,
+    municipalArea: { ...own, by: undefined, onChange: clearsMunicipalWard },
+    nagarPalika: own,
+    nagarPanchayat: own,
+    nagarNigam: own,
   },
-}).map((field): Field => ({ ...field, load: { ...field.load!, ownErrors: field.load!.ownErrors ?? true } }));
+});
 
 export const subRegistrar: Subform = {
   id: 'sub-registrar-address',
