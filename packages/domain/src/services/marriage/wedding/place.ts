@@ -10,13 +10,20 @@ import { HOME_STATE_OPTION } from '../../../records/values.ts';
 interface Place extends Pick<Address, 'unguarded' | 'levels'> {
   place: string;
   heading: string;
-  ids: AddressIds;
+  address: AddressIds;
   /** The values for a place within the state and elsewhere. */
   values: { within: string; outside: string };
 }
 
 /** Where the marriage took place. */
-export function placeOfMarriage({ place, heading: headingId, ids, values, unguarded, levels = {} }: Place): Block {
+export function placeOfMarriage({
+  place,
+  heading: headingId,
+  address: ids,
+  values,
+  unguarded,
+  levels = {},
+}: Place): Block {
   const isWithin = is(place, values.within);
   return {
     fields: [

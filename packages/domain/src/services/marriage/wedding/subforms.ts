@@ -1,7 +1,7 @@
 import { addressIds } from '../../../form-kit/address.ts';
 import type { Level } from '../../../form-kit/address-levels.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
-import { any, inBand, is } from '../../../form-kit/conditions.ts';
+import { any, inBand, is, not } from '../../../form-kit/conditions.ts';
 import { amend, choices, file, image } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { given, needs, reworded } from '../../../form-kit/rules.ts';
@@ -63,7 +63,7 @@ const place = (unguarded: Level[] = []) =>
   placeOfMarriage({
     place: 'placeOfMarriage',
     heading: 'marriagePlaceVDHeading',
-    ids: addressIds`
+    address: addressIds`
       marriagePlaceVD marriagePlaceVDDistrict marriagePlaceVDTehsil marriagePlaceVDArea marriagePlaceVDBlock
       marriagePlaceVDGramPanchayat marriagePlaceVDVillage marriagePlaceVDMunicipalArea marriagePlaceVdNagarPalika
       marriagePlaceVdNagarPanchayat marriagePlaceVdNagarNigam marriagePlaceVdWardNumber marriagePlaceVDCantonment
@@ -90,15 +90,7 @@ const relation = priorRelation({
   leaderAddress: 'customReligiousLeaderAddress',
 });
 
-const { fields: officiantFields, rules: officiantRules } = officiant(
-  {
-    name: 'customOfficiantName',
-    number: 'customOfficiantNumber',
-    email: 'customOfficiantEmail',
-    address: 'customOfficiantAddress',
-  },
-  inBand('dateOfMarriage', 'AFTER_2024'),
-);
+const needsOfficiant = inBand('dateOfMarriage', 'AFTER_2024');
 
 export const marriageRegistrationDetails = (variant: Variant): Subform => ({
   id: 'marriage-registration-details',
@@ -112,7 +104,15 @@ export const marriageRegistrationDetails = (variant: Variant): Subform => ({
 export const religiousLeaderDetails: Subform = {
   id: 'religious-leader-details',
   name: 'Details of Officiant who Performed Marriage Ceremony',
-  fields: officiantFields,
+  fields: officiant(
+    {
+      name: 'customOfficiantName',
+      number: 'customOfficiantNumber',
+      email: 'customOfficiantEmail',
+      address: 'customOfficiantAddress',
+    },
+    not(needsOfficiant),
+  ),
 };
 
 export const refineMarriageRegistrationDetailsSubform = given(
@@ -123,7 +123,14 @@ export const refineMarriageRegistrationDetailsSubform = given(
   ),
   ...place().rules,
   ...relation.rules,
-  ...officiantRules,
+  given(
+    needsOfficiant,
+    needs({
+      customOfficiantName: 'Officiant name is required',
+      customOfficiantNumber: 'Contact No. of the Officiant is required',
+      customOfficiantAddress: 'Address of the Officiant is required',
+    }),
+  ),
 );
 
 const photos = couplePhotos({
