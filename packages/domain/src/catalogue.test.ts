@@ -138,6 +138,7 @@ inCatalogue('without an entry, the callbacks of a list answer for none and chang
 
 inCatalogue('a changed answer clears every choice whose list was fetched by it', (service, tellAt) => {
   const watch = watcherOf(service);
+  const [answers = {}] = samplesOf(service, 1);
   for (const { field, where, entry, siblings } of placesOf(service)) {
     const changed = pathOf(field.id, entry);
     const stale = new Set([changed]);
@@ -148,7 +149,7 @@ inCatalogue('a changed answer clears every choice whose list was fetched by it',
         if (parentsOf({ field: list, entry }).some((path) => stale.has(path))) stale.add(pathOf(list.id, entry));
       }
     }
-    const { operations, written } = watch({}, () => {});
+    const { operations, written } = watch(answers, () => {});
     field.onChange?.(operations, entry);
     const kept = [...stale].filter((path) => path !== changed && !written.has(path));
     if (kept.length > 0) tellAt(where)(`keeps ${kept}`);
