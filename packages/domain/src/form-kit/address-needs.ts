@@ -2,7 +2,7 @@ import { LEVELS, type Level } from './address-levels.ts';
 import { has, is } from './conditions.ts';
 import { given, needs, type Rule } from './rules.ts';
 
-interface Needs {
+export interface Needs {
   /** The messages that differ from "Block is required" and its like. */
   messages?: Partial<Record<Level, string>>;
   /** Asks for the ward once the urban body is given, and only for the kinds of body that have one in `ids`. */

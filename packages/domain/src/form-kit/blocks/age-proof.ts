@@ -15,10 +15,12 @@ export interface AgeProof {
   person: string;
   /** The values of the documents, then those of the two proofs of a birth certificate. */
   values: Record<'birthCertificate' | 'marksheet' | 'panCard' | 'byNumber' | 'byUpload', string>;
+  /** Shown when the birth certificate can't be fetched, if it is not the register's usual message. */
+  failure?: string;
 }
 
 /** A proof of age: the record of a birth certificate, fetched by its number, or an upload. */
-export function ageProof({ ids, person, values }: AgeProof): Block {
+export function ageProof({ ids, person, values, failure = births.failure }: AgeProof): Block {
   const isBirthCertificate = is(ids.document, values.birthCertificate);
   const byNumber = all(isBirthCertificate, is(ids.birthProof, values.byNumber));
   const byUpload = all(isBirthCertificate, is(ids.birthProof, values.byUpload));
@@ -50,7 +52,7 @@ export function ageProof({ ids, person, values }: AgeProof): Block {
           when: byNumber,
         }),
         button: ids.button,
-        registry: births,
+        registry: { ...births, failure },
         results: {
           coupleChildBeforeChildName: text(ids.name, `Name of the ${person} as per Birth Certificate`, {
             when: byNumber,

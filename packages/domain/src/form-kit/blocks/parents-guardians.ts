@@ -1,5 +1,5 @@
 import { type Address, type AddressIds, address } from '../address.ts';
-import { needsOfAddress } from '../address-needs.ts';
+import { type Needs, needsOfAddress } from '../address-needs.ts';
 import { is, isEmptyList } from '../conditions.ts';
 import { entries, type Field, heading, select, text, YES_NO } from '../fields.ts';
 import { clears } from '../handlers.ts';
@@ -48,7 +48,7 @@ export const parents = (ids: Ids<'mother' | 'father'>, person: string, differenc
 });
 
 /** The list of a person's legal guardians. */
-export const guardians = (ids: Ids<'list' | 'name'>, person: string, differences?: Differences): Block => ({
+export const guardians = (ids: Ids<'list' | 'name'>, person: string, differences?: Differences & Needs): Block => ({
   fields: [
     entries(
       ids.list,
@@ -76,7 +76,7 @@ export const guardians = (ids: Ids<'list' | 'name'>, person: string, differences
         [ids.name]: "Legal guardian's name is required",
         [ids.mobileNumber]: "Legal guardian's mobile number is required",
       }),
-      ...needsOfAddress(ids.address),
+      ...needsOfAddress(ids.address, differences),
     ),
   ],
 });

@@ -4,11 +4,11 @@ import { needs, wrong } from '../../../form-kit/rules.ts';
 import { hasSeveralWives } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { husbandIds } from './ids.ts';
-import { spouse } from './spouse.ts';
+import { spouseSubforms } from './subforms.ts';
 
 /** The husband, of one wife or of several. */
 export function husband(variant: Variant) {
-  const { subforms, rule } = spouse({
+  const { subforms, rule } = spouseSubforms({
     variant,
     ids: husbandIds,
     person: 'Husband',

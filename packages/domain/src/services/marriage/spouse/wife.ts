@@ -4,7 +4,7 @@ import { applies, hasOneWife } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';
 import { wifeIds } from './ids.ts';
-import { spouse } from './spouse.ts';
+import { spouseSubforms } from './subforms.ts';
 
 const certificate = certificateName(
   {
@@ -18,7 +18,7 @@ const certificate = certificateName(
 
 /** The one wife of a marriage. */
 export function wife(variant: Variant) {
-  const { subforms, rule } = spouse({
+  const { subforms, rule } = spouseSubforms({
     variant,
     ids: wifeIds,
     person: 'Wife',
