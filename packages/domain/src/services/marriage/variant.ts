@@ -11,7 +11,7 @@ export interface Variant {
   /** Address levels whose choices are fetched without waiting for the levels above them. */
   unguarded: Level[];
   /** The ids of the consents to using a spouse's Aadhaar details. */
-  consents: { wife: string; husband: string };
+  consents: { wife: string; husband: string; wives: string };
 }
 
 export const registration: Variant = {
@@ -20,5 +20,6 @@ export const registration: Variant = {
   consents: {
     wife: 'wifeAadhaarConsentNotRegisterMarriage',
     husband: 'husbandAadhaarConsentNotRegisterMarriage',
+    wives: 'polyandryWifeAadhaarConsentNotRegisterMarriage',
   },
 };

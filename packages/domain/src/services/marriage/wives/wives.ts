@@ -1,0 +1,64 @@
+import type { Address } from '../../../form-kit/address.ts';
+import type { Subform } from '../../../form-kit/compile.ts';
+import { isEmptyList } from '../../../form-kit/conditions.ts';
+import { date, entries, heading, onlyWhen } from '../../../form-kit/fields.ts';
+import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
+import { choice, type Scope } from '../../../form-kit/scope.ts';
+import { hasSeveralWives } from '../applicant.ts';
+import type { Variant } from '../variant.ts';
+import { wedding } from './wedding.ts';
+import { wifeOfSeveral } from './wife.ts';
+
+const LIST = 'polyandryWivesDetails';
+
+/** How the addresses of these entries differ from the usual one. */
+const LEVELS: Address['levels'] = {
+  state: { list: 'States' },
+  gramPanchayat: { list: 'Gram Panchayats' },
+  cantonmentBoard: { needs: ['state'], whole: true },
+};
+
+/** How many entries there are beyond the number of wives; NaN while one of the two is unknown. */
+const surplus = ({ form }: Scope) =>
+  ((form[LIST] as unknown[] | undefined)?.length ?? Number.NaN) - Number(choice(form.specifyMultipleSpouseNumber));
+
+/** The wives of a husband who has several: an entry for each. */
+export function wives(variant: Variant) {
+  const wife = wifeOfSeveral(variant, LEVELS);
+  const marriage = wedding(LEVELS);
+  const required = { optional: false };
+  const subform: Subform = {
+    id: 'wives-details',
+    name: 'Details of Wives',
+    fields: [
+      entries(LIST, 'Details of Wives', [
+        date('polyandryDateOfMarriage', 'Date of Marriage', { colSpan: 6 }),
+        ...wife.details,
+        ...onlyWhen(wife.hasParents, [
+          heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", required),
+          ...wife.parents.slice(0, -2),
+        ]),
+        // Where the parents live is asked even if there are guardians.
+        ...wife.parents.slice(-2),
+        ...onlyWhen(wife.hasGuardians, wife.guardians),
+        heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
+        ...wife.present,
+        heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", { ...required, when: wife.indian }),
+        ...wife.permanent,
+        ...marriage.fields,
+      ]),
+    ],
+  };
+  const refineWivesDetailsSubform = given(
+    hasSeveralWives,
+    wrong(LIST, 'Wives Details are required', isEmptyList(LIST)),
+    wrong(LIST, 'You must provide details for all wives', (scope) => surplus(scope) < 0),
+    wrong(
+      LIST,
+      'You cannot add wife details of more than the number of spouses specified',
+      (scope) => surplus(scope) > 0,
+    ),
+    eachEntry(LIST, wife.rule, ...marriage.rules),
+  );
+  return { subform, refineWivesDetailsSubform };
+}
