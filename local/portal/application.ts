@@ -12,11 +12,26 @@ export interface StoredForm {
   formData: FormValues;
 }
 
-export interface Problem {
-  message: string;
-  /** Where it can be mended; a rule may also ask for an answer that doesn't show. */
-  place?: { step: ShownStep; field: ShownField };
+export interface Place {
+  step: ShownStep;
+  field: ShownField;
 }
+
+export interface Problem {
+  /** Where it can be mended; a rule may also ask for an answer that doesn't show. */
+  place?: Place;
+  /** Absent where an answer is missing and no rule has words for it. */
+  message?: string;
+}
+
+export const placesOf = (steps: ShownStep[]): Place[] =>
+  steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
+
+const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
+  required &&
+  !disabled &&
+  !['heading', 'action', 'simple-action'].includes(config.type) &&
+  (!value || (Array.isArray(value) && value.length === 0));
 
 export function formOf(services: Record<string, ServiceConfig>, { service }: StoredForm): ServiceConfig {
   const config = services[service.slug];
@@ -46,6 +61,9 @@ export class Application {
     this.questions = questions;
     this.#formId = form.id;
     this.#api = api;
+    this.#current = placesOf(this.session.steps).find(
+      ({ field }) => field.path === questions[0]?.fieldId,
+    )?.step.config.id;
   }
 
   /** The steps that have something to fill in, and where among them the person is. */
@@ -58,20 +76,25 @@ export class Application {
     return { steps, index, step: steps[index]! };
   }
 
-  /** What is wrong in the steps that have been checked. */
+  /**
+   * What is wrong in the steps that have been checked, at most one thing for each field. Some of the form's rules speak
+   * only when all answers are there, so an empty field that is marked as required counts as well.
+   */
   problems(steps: ShownStep[]): Problem[] {
-    const places = steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
-    const problems = this.session.issues().map(({ path, message }) => {
-      const place = places.findLast(({ field }) => `${path}.`.startsWith(`${field.path}.`));
-      // The validator's own words, where a rule has none, are not for citizens.
-      const isPlain = message.startsWith('Invalid input');
-      return {
-        place,
-        message: isPlain ? `Please answer "${place?.field.config.name.en || 'this question'}"` : message,
-      };
-    });
-    const isChecked = ({ config }: ShownStep) => this.#checked.has(config.id);
-    return problems.filter(({ place }) => (place ? isChecked(place.step) : steps.every(isChecked)));
+    const isChecked = (step: ShownStep) => this.#checked.has(step.config.id);
+    const places = placesOf(steps);
+    const issues = Map.groupBy(this.session.issues(), ({ path }) =>
+      places.findLast(({ field }) => `${path}.`.startsWith(`${field.path}.`)),
+    );
+    const atFields = places
+      .filter(({ step }) => isChecked(step))
+      .flatMap((place) => {
+        const issue = issues.get(place)?.[0];
+        if (!issue && !isUnanswered(place.field)) return [];
+        // The validator's own words, where a rule has none, are not for citizens.
+        return { place, message: issue?.message.startsWith('Invalid input') ? undefined : issue?.message };
+      });
+    return steps.every(isChecked) ? [...atFields, ...(issues.get(undefined) ?? [])] : atFields;
   }
 
   /** The code that a person reads out in recorded statements. */
@@ -95,9 +118,8 @@ export class Application {
     const { steps, index, step } = this.progress;
     const next = steps[index + 1];
     for (const { config } of next ? [step] : steps) this.#checked.add(config.id);
-    if (this.problems(steps).some(({ place }) => !next || place?.step === step)) return;
-    if (next) this.#current = next.config.id;
-    else this.isFinished = await this.#send(this.way.finish);
+    if (next && !this.problems(steps).some(({ place }) => place?.step === step)) this.#current = next.config.id;
+    if (!next && this.session.issues().length === 0) this.isFinished = await this.#send(this.way.finish);
   }
 
   /** Whatever fails is told at the field. */

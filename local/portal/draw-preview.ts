@@ -1,7 +1,7 @@
 import type { Option, StoredFile } from '@hvn/domain';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
 import { html, type Markup } from './html.ts';
-import type { ShownField, ShownStep } from './shown-form.ts';
+import { captionOf, type ShownField, type ShownStep } from './shown-form.ts';
 
 function written({ config, value }: ShownField): string | undefined {
   if (value === undefined || value === '') return undefined;
@@ -16,20 +16,16 @@ function written({ config, value }: ShownField): string | undefined {
   return texts.filter(Boolean).join(', ');
 }
 
-const captionOf = ({ config: { name, label, isNameHidden } }: ShownField) => {
-  const parts = isNameHidden && label ? [label.en].flat() : [name.en];
-  return parts.map((part) => (typeof part === 'string' ? part : part.content)).join(' ');
-};
-
 const answersOf = (fields: ShownField[]): Markup[] =>
   fields.flatMap((field) => {
     if (field.config.type === 'object') {
       return field.entries.map(
-        (entry, index) => html`<div class="entry"><h3>${captionOf(field)} ${index + 1}</h3>${answersOf(entry)}</div>`,
+        (entry, index) =>
+          html`<div class="entry"><h3>${captionOf(field.config)} ${index + 1}</h3>${answersOf(entry)}</div>`,
       );
     }
     const answer = written(field);
-    return answer ? html`<dl><dt>${captionOf(field)}</dt><dd>${answer}</dd></dl>` : [];
+    return answer ? html`<dl><dt>${captionOf(field.config)}</dt><dd>${answer}</dd></dl>` : [];
   });
 
 /** All answers of an application, to be read. */

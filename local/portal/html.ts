@@ -29,3 +29,11 @@ export function markdown(text: string): Markup {
   });
   return new Markup(page.join('').replace(/(<li>.*?<\/li>)+/gs, '<ul>$&</ul>'));
 }
+
+/** The names of the attributes that hold, such as "checked". */
+export const flags = (attributes: Record<string, unknown>) =>
+  new Markup(
+    Object.keys(attributes)
+      .filter((name) => attributes[name])
+      .join(' '),
+  );

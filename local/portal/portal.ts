@@ -2,8 +2,9 @@ import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract, createClient } from '@hvn/domain/contract';
 import { bodyOf, type Inputs } from './answers.ts';
 import { Application, formOf, type StoredForm } from './application.ts';
-import { drawChoices, drawForm } from './draw-form.ts';
+import { drawForm } from './draw-form.ts';
 import { drawPreview } from './draw-preview.ts';
+import { drawChoices } from './fields/choices.ts';
 import { FormSession } from './form-session.ts';
 import { frame } from './frame.ts';
 import { html, type Markup } from './html.ts';
@@ -48,7 +49,13 @@ export function createPortal(serviceUrl: string) {
     if (!application || request.headers.get('x-csrf-token') !== token) throw new Error('This page is no longer open');
     const sent = await request.formData();
     const [action, path] = [String(sent.get('do')), String(sent.get('path'))];
-    if (action === 'search') return drawChoices(application.session, path);
+    const { session } = application;
+    if (action === 'search') {
+      return session.options(path).then(
+        (options) => drawChoices(options, session.field(path)?.value),
+        (error: Error) => html`<p role="alert">${error.message}</p>`,
+      );
+    }
     await application.act(action, path, sent.getAll('value') as Inputs);
     if (application.isFinished) opened.delete(key);
     return drawForm(application);

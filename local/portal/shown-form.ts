@@ -56,3 +56,9 @@ const withInner = (field: ShownField): ShownField[] => [field, ...field.entries.
 /** All shown fields in their order, those inside of others included. */
 export const fieldsOf = (steps: ShownStep[]): ShownField[] =>
   steps.flatMap(({ subforms }) => subforms.flatMap(({ fields }) => fields.flatMap(withInner)));
+
+/** What a field is called: a box without a name by the text beside it. */
+export function captionOf({ name, label, isNameHidden }: FieldConfig): string {
+  const parts = isNameHidden && label ? [label.en].flat() : [name.en];
+  return parts.map((part) => (typeof part === 'string' ? part : part.content)).join(' ');
+}

@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { FieldConfig, FieldType, FormValues } from '@hvn/domain';
+import { z } from 'zod';
+import { startService } from '../service/service.ts';
+import { visit } from '../service/visitor.ts';
+import type { Inputs } from './answers.ts';
+import { Application } from './application.ts';
+import { drawForm } from './draw-form.ts';
+
+const service = await startService();
+after(service.close);
+const api = await visit(service).signIn();
+
+const name = { en: 'Name <b>' };
+const asha = { value: 'asha', label: { en: 'Asha' } };
+const options = [asha, { value: 'kiran', label: { en: 'Kiran' } }];
+
+const field = (type: FieldType, more?: Partial<FieldConfig>): FieldConfig => ({ id: 'answer', name, type, ...more });
+
+/** An application with these fields in its first step, and a box to tick in its second. */
+function open(fields: FieldConfig[], validationSchema: z.ZodType = z.any()) {
+  const sent: FormValues[] = [];
+  const send = async (_: unknown, __: unknown, values: FormValues) => {
+    sent.push(values);
+    return { status: 200, body: {} };
+  };
+  const box = field('checkbox', { id: 'box', label: { en: 'I declare' } });
+  const subforms = [
+    { id: 'one', name, fields },
+    { id: 'two', name, fields: [box] },
+  ];
+  const steps = subforms.map(({ id }) => ({ id, name, subforms: [id] }));
+  const services = { any: { validationSchema, formConfig: { subforms, steps } } };
+  const form = { id: 'x', status: 'DRAFT', service: { slug: 'any', nameEnglish: 'Any' }, formData: {} };
+  const way = { services, keep: send, finish: send, button: 'Submit', done: 'Done' };
+  return { application: new Application(form, way, api, []), sent };
+}
+
+test('what stands in the inputs is stored as each type of field demands', async () => {
+  const papers = new File(['x'], 'papers.pdf', { type: 'application/pdf' });
+  const isStored = (kind: string) => (value: unknown) => (value as { mimeType?: string }).mimeType === kind;
+  const cases: [FieldConfig, Inputs, unknown][] = [
+    [field('string'), ['Mohan'], 'Mohan'],
+    [field('string'), [''], undefined],
+    [field('string', { multiple: true }), ['Mohan \r\n\r\nSita'], ['Mohan', 'Sita']],
+    [field('number'), ['41'], 41],
+    [field('year'), ['2020'], 2020],
+    [field('date'), ['2020-02-03'], new Date(2020, 1, 3).toISOString()],
+    [field('select', { options }), ['asha'], asha],
+    [field('radio', { options: () => options }), ['asha'], asha],
+    [field('multi-select', { options }), ['asha', 'kiran'], options],
+    [field('multi-select', { options }), [], undefined],
+    [field('checkbox'), ['yes'], true],
+    [field('checkbox'), [], false],
+    [field('area', { units: ['Acre'] }), ['12', 'Acre'], { value: '12 Acre', label: { en: '12 Acre' } }],
+    [field('file'), [papers], isStored('application/pdf')],
+  ];
+  for (const [config, inputs, expected] of cases) {
+    const { application, sent } = open([config]);
+    await application.act('change', 'answer', inputs);
+    const { answer } = application.session.values;
+    if (typeof expected === 'function') assert(expected(answer), config.type);
+    else assert.deepEqual(answer, expected, config.type);
+    assert.deepEqual(sent, answer === undefined ? [] : [application.session.values], 'each change is kept');
+  }
+});
+
+test('a verified Aadhaar number shows only its end, and can be taken back', async () => {
+  const names: unknown[] = [];
+  const { application } = open([field('aadhaar-ekyc', { onSuccess: (_, result) => names.push(result?.name) })]);
+  await application.act('verify', 'answer', ['12']);
+  assert.match(application.session.errors.get('answer') ?? '', /Invalid aadhar number/);
+  await application.act('verify', 'answer', ['123412341234']);
+  const { maskedAadhaar } = application.session.values.answer as { maskedAadhaar: string };
+  assert.equal(maskedAadhaar, 'XXXXXXXX1234');
+  await application.act('verify', 'answer', []);
+  assert.equal(application.session.values.answer, undefined);
+  assert.deepEqual(names, [names[0], undefined]);
+  assert.equal(typeof names[0], 'string');
+});
+
+test('a step is left when nothing is wrong in it, and the form is sent when nothing is wrong at all', async () => {
+  const schema = z.object({ box: z.literal(true, 'Tick it'), hidden: z.any().refine(Boolean, 'Ask for it') });
+  const { application, sent } = open([field('string', { required: true })], schema);
+  const shown = async () => {
+    const { steps, step } = application.progress;
+    const problems = application.problems(steps).map(({ place, message }) => [place?.field.path, message]);
+    return { step: step.config.id, problems };
+  };
+  assert.deepEqual(await shown(), { step: 'one', problems: [] });
+  await application.act('next', '', []);
+  assert.deepEqual(await shown(), { step: 'one', problems: [['answer', undefined]] });
+
+  await application.act('change', 'answer', ['<script>']);
+  assert.doesNotMatch((await drawForm(application)).text, /<script>|<b>/);
+  await application.act('next', '', []);
+  assert.deepEqual(await shown(), { step: 'two', problems: [] });
+
+  await application.act('next', '', []);
+  const problems = [
+    ['box', 'Tick it'],
+    [undefined, 'Ask for it'],
+  ];
+  assert.deepEqual(await shown(), { step: 'two', problems });
+
+  application.session.values = { ...application.session.values, hidden: 1 };
+  await application.act('change', 'box', ['yes']);
+  await application.act('next', '', []);
+  assert(application.isFinished);
+  assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
+});

@@ -1,0 +1,57 @@
+import type { Option } from '@hvn/domain';
+import { flags, html, type Markup, markdown } from '../html.ts';
+import { attributes, type Control } from './control.ts';
+
+const isChosen = (value: unknown, option: Option) =>
+  [value].flat().some((chosen) => (chosen as Option | undefined)?.value === option.value);
+
+const textOf = ({ label, description }: Option) =>
+  html`${label.en}${description && html`<span class="hint">${description.en}</span>`}`;
+
+/** Radio buttons or tick boxes, one for each choice. */
+export const boxes =
+  (type: 'radio' | 'checkbox'): Control =>
+  ({ path, value, disabled }, around) =>
+    html`${(around.options.get(path) ?? []).map(
+      (option) =>
+        html`<label class="box"><input type="${type}" name="${path}" value="${option.value}" ${flags({
+          checked: isChosen(value, option),
+          disabled,
+        })}><span>${textOf(option)}</span></label>`,
+    )}`;
+
+/** A list that opens for choosing: its entries may be many, and longer than the screen is wide. */
+export const list: Control = (field, around) => {
+  const { value, disabled, config } = field;
+  return html`<button type="button" class="control list" data-do="search" ${attributes(field, around)} role="combobox"
+    aria-haspopup="dialog" aria-expanded="false" ${flags({ disabled })}>${
+      value ? textOf(value as Option) : html`<span class="none">${config.placeholder ?? 'Choose'}</span>`
+    }</button>`;
+};
+
+/** What such a list opens with. */
+export function drawChoices(options: Option[], chosen: unknown): Markup {
+  if (options.length === 0) return html`<p>Nothing to choose from yet. Answer the questions above first.</p>`;
+  return html`${options.map(
+    (option) =>
+      html`<button type="button" value="${option.value}" aria-current="${String(isChosen(chosen, option))}">${textOf(
+        option,
+      )}</button>`,
+  )}${chosen !== undefined && html`<button type="button" value="">No choice</button>`}`;
+}
+
+/** One box with a text beside it, parts of which explain themselves on demand. */
+export const checkbox: Control = (field, around) => {
+  const { path, value, disabled, config } = field;
+  const parts = [config.label?.en ?? ''].flat();
+  return html`<label class="box"><input type="checkbox" value="yes" ${attributes(field, around)} ${flags({
+    checked: value === true,
+    disabled,
+  })}><span>${parts.map((part, index) =>
+    typeof part === 'string'
+      ? html`${part} `
+      : html`<button type="button" class="link" popovertarget="${path}:${index}">${part.content}</button> `,
+  )}</span></label>${parts.map(
+    (part, index) => typeof part === 'object' && html`<div popover id="${path}:${index}">${markdown(part.info)}</div>`,
+  )}`;
+};

@@ -1,0 +1,77 @@
+import type { FieldType } from '@hvn/domain';
+import { flags, html, Markup } from '../html.ts';
+import type { ShownField } from '../shown-form.ts';
+import { boxes, checkbox, list } from './choices.ts';
+import { type Control, inputId, type Surroundings } from './control.ts';
+import { aadhaar, recording, upload } from './proofs.ts';
+import { area, date, number, text, year } from './texts.ts';
+
+const button: Control = (field) => html`<button type="button" class="button" data-do="press" id="${inputId(field)}"
+  ${flags({ disabled: field.disabled })}>${field.config.label?.en as string}</button>`;
+
+/** A group of fields, or a list of such groups that a person adds and removes. */
+const object: Control = (field, around) => {
+  const { multiple, disableMultipleAppendAndDelete, name } = field.config;
+  const isOpen = multiple && !disableMultipleAppendAndDelete && !field.disabled;
+  const remove = (index: number) =>
+    isOpen && html`<button type="button" class="plain" data-do="remove" value="${index}">Remove</button>`;
+  return html`${field.entries.map(
+    (fields, index) => html`<section class="entry" id="${field.path}.${index}" aria-label="${name.en} ${index + 1}">
+      ${multiple && html`<header><h4>${index + 1}</h4>${remove(index)}</header>`}
+      <div class="fields">${fields.map((inner) => drawField(inner, around))}</div>
+    </section>`,
+  )}${
+    isOpen &&
+    html`<button type="button" class="button" data-do="add" id="${inputId(field)}">${
+      field.entries.length > 0 ? 'Add another' : 'Add'
+    }</button>`
+  }`;
+};
+
+const CONTROLS: Record<Exclude<FieldType, 'heading'>, Control> = {
+  string: text,
+  number,
+  date,
+  year,
+  select: list,
+  radio: boxes('radio'),
+  'multi-select': boxes('checkbox'),
+  'async-combobox': list,
+  'async-select': list,
+  checkbox,
+  file: upload('', 'Choose a file'),
+  image: upload('accept="image/png,image/jpeg"', 'Choose a photo'),
+  area,
+  object,
+  action: button,
+  'simple-action': button,
+  'aadhaar-ekyc': aadhaar,
+  'video-kyc': recording,
+  'video-input': recording,
+};
+
+/** Their caption names a group of controls; all others have one that it belongs to. */
+const GROUPS: FieldType[] = ['radio', 'multi-select', 'object', 'checkbox', 'action', 'simple-action'];
+
+export function drawField(field: ShownField, around: Surroundings): Markup {
+  const { path, required, config } = field;
+  const { type, name, isNameHidden, colSpan, fileDescription, notes = [] } = config;
+  if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
+
+  const isGroup = GROUPS.includes(type);
+  const caption = html`${name.en}${required && html`<span class="must" aria-hidden="true">&nbsp;*</span>`}`;
+  const problem = around.problems.get(path);
+  return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
+    isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
+  }>${
+    !isNameHidden &&
+    name.en &&
+    (isGroup
+      ? html`<p class="caption">${caption}</p>`
+      : html`<label class="caption" for="${inputId(field)}">${caption}</label>`)
+  }${CONTROLS[type](field, around)}
+    <div id="${path}:more">${fileDescription && html`<p class="hint">${fileDescription}</p>`}${notes.map(
+      (note) => html`<p class="hint">${new Markup(note.en)}</p>`,
+    )}${problem && html`<p class="problem">${problem}</p>`}</div>
+  </div>`;
+}

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startService } from '../service/service.ts';
+import { KIRAN } from '../service/state.ts';
+import { visit } from '../service/visitor.ts';
+import { createPortal } from './portal.ts';
+
+const service = await startService({ portal: createPortal });
+after(service.close);
+
+const answer = (value: string) => {
+  const body = new FormData();
+  for (const [key, text] of Object.entries({ do: 'change', path: 'typeOfComplaint', value })) body.set(key, text);
+  return { method: 'POST', body };
+};
+
+test('a draft is filled in on its page, by its own citizen only', async () => {
+  const asha = visit(service);
+  const api = await asha.signIn();
+  const body = { serviceSlug: 'application-for-complaints', isApplyingForTatkal: false };
+  const created = await api.form.createOnlineForm({ body });
+  assert(created.status === 201);
+  const params = { formId: created.body.id };
+  const page = `${service.url}/form/${params.formId}?hideAppShell=true`;
+  const chosen = async () => {
+    const { body } = await api.form.getForm({ params });
+    return (body as { formData: { typeOfComplaint?: { value: string } } }).formData.typeOfComplaint?.value;
+  };
+
+  assert.match(await (await asha.request(page)).text(), /Select the type of complaint/);
+  assert.match(await (await asha.request(page, answer('individual'))).text(), /Aadhaar Number of Complainant/);
+  assert.equal(await chosen(), 'individual');
+
+  const forged = { ...answer('complaint-against-registrar'), headers: { 'x-csrf-token': 'guessed' } };
+  assert.equal((await asha.request(page, forged)).status, 400);
+  const kiran = visit(service);
+  await kiran.signIn(KIRAN);
+  assert.match(await (await kiran.request(page)).text(), /There is no such application/);
+  assert.equal((await kiran.request(page, answer('complaint-against-registrar'))).status, 400);
+  assert.equal(await chosen(), 'individual');
+
+  await api.form.submitForm({ params });
+  const preview = await (await asha.request(page)).text();
+  assert.match(preview, /Complaint against individuals/);
+  assert.doesNotMatch(preview, /data-do/, 'a submitted application is only read');
+});
