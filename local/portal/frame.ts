@@ -9,16 +9,16 @@ interface Frame {
   title: string;
   /** The phone app draws its own bar around the page. */
   isBare: boolean;
-  /** Goes with everything that the page sends. */
+  /** Goes with everything that the page sends; a page without it only shows. */
   token?: string;
 }
 
-export const frame = ({ title, isBare, token = '' }: Frame, main: Markup) => html`<!doctype html>
+export const frame = ({ title, isBare, token }: Frame, main: Markup) => html`<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
-    <meta name="csrf" content="${token}">
+    ${token && html`<meta name="csrf" content="${token}">`}
     <title>${title}</title>
     <link rel="icon" href="data:,">
     <style>${style}</style>
@@ -26,12 +26,16 @@ export const frame = ({ title, isBare, token = '' }: Frame, main: Markup) => htm
   <body>
     ${!isBare && html`<header class="shell">Halvern of Veldoria</header>`}
     <main>${main}</main>
+    ${
+      token &&
+      html`
     <dialog id="search">
       <input type="search" class="control" aria-label="Search" placeholder="Search">
       <div></div>
       <button type="button" class="button">Close</button>
     </dialog>
     <p id="offline" role="alert" hidden>No connection. Your last answer will be sent as soon as it is back.</p>
-    <script type="module">${script}</script>
+    <script type="module">${script}</script>`
+    }
   </body>
 </html>`;
