@@ -2,7 +2,7 @@ import type { Subform } from '../../form-kit/compile.ts';
 import { all } from '../../form-kit/conditions.ts';
 import { aadhaarNumber } from '../../form-kit/ekyc.ts';
 import { checkbox, date, type Field, number, text } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
+import { idsFor } from '../../form-kit/ids.ts';
 import { given, inOrder, needs } from '../../form-kit/rules.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { hasSeveralWives, isJoint, isSingle } from './applicant.ts';
@@ -15,10 +15,12 @@ interface Statement {
   husband: string;
 }
 
-/** When a witness gives which testimony, what the Aadhaar number is needed for, and what the witness reads out. */
+/** Which consent and which recording a witness gives when, and what they say. */
 const TESTIMONIES = [
   {
     when: all(isBeforeCode, isJoint),
+    consent: 'jointConsent',
+    video: 'jointVideo',
     purpose: 'for testifying that the Registrants have been living together as husband and wife.',
     statement: ({ witness, code, wives, husband }: Statement) => `
         * My name is ${witness}
@@ -30,6 +32,8 @@ have been living together as husband and wife
   },
   {
     when: all(isBeforeCode, isSingle),
+    consent: 'singleConsent',
+    video: 'singleVideo',
     purpose: 'as a witness for testifying that the registrants had been living together as husband and wife.',
     statement: ({ witness, code, wives, husband }: Statement) => `
 * My name is ${witness}
@@ -39,6 +43,8 @@ have been living together as husband and wife
   },
   {
     when: isUnderCode,
+    consent: 'consentUnderCode',
+    video: 'videoUnderCode',
     purpose: 'for testifying that the Registrants have Performed a Marriage Ceremony.',
     statement: ({ witness, code, wives, husband }: Statement) => `
 * My name is ${witness}
@@ -46,7 +52,7 @@ have been living together as husband and wife
 * I hereby, declare that i have witnessed marriage ceremony between the registrant ${wives} and ${husband}.
 `,
   },
-];
+] as const;
 
 const orBlank = (answer: unknown) => String(answer || '____');
 
@@ -56,22 +62,20 @@ function wivesIn(form: FormValues) {
   return wives.map((wife) => `${wife?.polyandryWifeName ?? '____'}, `).join('');
 }
 
-interface Witness {
-  number: 1 | 2;
-  ids: Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' | 'gender' | 'address' | 'mobileNumber', string>;
-  /** In the order of the testimonies. */
-  consents: string[];
-  videos: string[];
-}
+const witnessIds = idsFor([
+  ...(['jointConsent', 'singleConsent', 'consentUnderCode'] as const),
+  ...(['aadhaarNumber', 'name', 'birthDate', 'age', 'gender', 'address', 'mobileNumber'] as const),
+  ...(['jointVideo', 'singleVideo', 'videoUnderCode'] as const),
+]);
 
-function witness({ number: at, ids, consents, videos }: Witness) {
+function witness(at: 1 | 2, ids: ReturnType<typeof witnessIds>) {
   const subform: Subform = {
     id: `witness-details-${at}`,
     name: `Details of witness ${at}`,
     fields: [
-      ...TESTIMONIES.map(({ when, purpose }, index) =>
+      ...TESTIMONIES.map(({ when, consent, purpose }) =>
         checkbox(
-          consents[index]!,
+          ids[consent],
           `Consent of Witness ${at} for using Aadhaar`,
           `I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity ${purpose}`,
           { when },
@@ -89,8 +93,8 @@ function witness({ number: at, ids, consents, videos }: Witness) {
       text(ids.address, 'Full Address', { disabled: true }),
       text(ids.mobileNumber, 'Contact Number', { colSpan: 6, maxLength: 10 }),
       ...TESTIMONIES.map(
-        ({ when, statement }, index): Field => ({
-          id: videos[index]!,
+        ({ when, video, statement }): Field => ({
+          id: ids[video],
           name: 'Self Declaration',
           type: 'video-kyc',
           when,
@@ -107,47 +111,35 @@ function witness({ number: at, ids, consents, videos }: Witness) {
       ),
     ],
   };
-  const rules = TESTIMONIES.map(({ when }, index) =>
+  const rules = TESTIMONIES.map(({ when, consent, video }) =>
     given(
       when,
       needs({
-        [consents[index]!]: `Consent of Witness ${at} for using Aadhaar is required`,
-        [videos[index]!]: `Kyc Declaration of Witness ${at} is required`,
+        [ids[consent]]: `Consent of Witness ${at} for using Aadhaar is required`,
+        [ids[video]]: `Kyc Declaration of Witness ${at} is required`,
       }),
     ),
   );
   return { subform, rules };
 }
 
-const first = witness({
-  number: 1,
-  ids: {
-    aadhaarNumber: 'witnessOneAadhaarNumber',
-    name: 'witnessOneName',
-    birthDate: 'witnessOneBirthDate',
-    age: 'witnessOneAge',
-    gender: 'witnessOneGender',
-    address: 'witnessOneAddress',
-    mobileNumber: 'witnessOneMobileNumber',
-  },
-  consents: ids`beforeCodeWitnessOneAadhaarConsentJointly beforeCodeWitnessOneAadhaarConsentSingly afterCodeWitnessOneAadhaarConsent`,
-  videos: ids`witnessOneKycDeclarationBeforeJointly witnessOneKycDeclarationBeforeSingly witnessOneKycDeclarationAfterCode`,
-});
+const first = witness(
+  1,
+  witnessIds`
+    beforeCodeWitnessOneAadhaarConsentJointly beforeCodeWitnessOneAadhaarConsentSingly afterCodeWitnessOneAadhaarConsent
+    witnessOneAadhaarNumber witnessOneName witnessOneBirthDate witnessOneAge witnessOneGender witnessOneAddress
+    witnessOneMobileNumber witnessOneKycDeclarationBeforeJointly witnessOneKycDeclarationBeforeSingly
+    witnessOneKycDeclarationAfterCode`,
+);
 
-const second = witness({
-  number: 2,
-  ids: {
-    aadhaarNumber: 'witnessTwoAadhaarNumber',
-    name: 'witnessTwoName',
-    birthDate: 'witnessTwoBirthDate',
-    age: 'witnessTwoAge',
-    gender: 'witnessTwoGender',
-    address: 'witnessTwoAddress',
-    mobileNumber: 'witnessTwoMobileNumber',
-  },
-  consents: ids`beforeCodeWitnessTwoAadhaarConsentJointly beforeCodeWitnessTwoAadhaarConsentSingly afterCodeWitnessTwoAadhaarConsent`,
-  videos: ids`witnessTwoKycDeclarationBeforeJointly witnessTwoKycDeclarationBeforeSingly witnessTwoKycDeclarationAfterCode`,
-});
+const second = witness(
+  2,
+  witnessIds`
+    beforeCodeWitnessTwoAadhaarConsentJointly beforeCodeWitnessTwoAadhaarConsentSingly afterCodeWitnessTwoAadhaarConsent
+    witnessTwoAadhaarNumber witnessTwoName witnessTwoBirthDate witnessTwoAge witnessTwoGender witnessTwoAddress
+    witnessTwoMobileNumber witnessTwoKycDeclarationBeforeJointly witnessTwoKycDeclarationBeforeSingly
+    witnessTwoKycDeclarationAfterCode`,
+);
 
 export const witnessDetails: Subform[] = [first.subform, second.subform];
 
