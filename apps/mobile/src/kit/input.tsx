@@ -6,7 +6,7 @@ export function Input({ className, ...props }: ComponentProps<typeof TextInput>)
   return (
     <TextInput
       className={cn(
-        'min-h-12 rounded-md border border-input bg-background px-3 font-sans text-foreground text-lg',
+        'min-h-12 rounded-md border border-input bg-background px-3 font-sans text-foreground text-lg focus:border-primary',
         props.editable === false && 'opacity-50',
         className,
       )}

@@ -24,6 +24,8 @@ const fonts = [
 ];
 
 const fill = { flex: 1 };
+const toastText = { fontFamily: 'DM Sans' };
+const toastOptions = { titleStyle: toastText, descriptionStyle: toastText };
 
 export function RootLayout() {
   useEffect(() => {
@@ -39,7 +41,7 @@ export function RootLayout() {
               <Slot />
             </KeyboardAvoidingView>
           </SafeAreaView>
-          <Toaster position="bottom-center" theme="light" />
+          <Toaster position="bottom-center" theme="light" toastOptions={toastOptions} />
           <StatusBar style="dark" />
         </SafeAreaProvider>
       </GestureHandlerRootView>

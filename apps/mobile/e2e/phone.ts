@@ -1,0 +1,63 @@
+import { after, type TestContext } from 'node:test';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createPortal } from '../../../local/portal/portal.ts';
+import { type Service, startService } from '../../../local/service/service.ts';
+import { ASHA, type Person } from '../../../local/service/state.ts';
+import { buildApp } from '../../../scripts/build-app.ts';
+import { findChromium } from './chromium.ts';
+
+let browser: Promise<Browser> | undefined;
+after(async () => (await browser)?.close());
+
+export interface Phone {
+  page: Page;
+  service: Service;
+  /** Types the answer to the captcha on show. */
+  answerCaptcha(): Promise<void>;
+}
+
+/** A phone with the app on it, and a service of its own behind it. */
+export async function takePhone(t: TestContext): Promise<Phone> {
+  browser ??= chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  const service = await startService({ app: buildApp(), portal: createPortal });
+  const context = await (await browser).newContext({
+    viewport: { width: 412, height: 915 },
+    baseURL: `${service.url}/app/`,
+  });
+  context.setDefaultTimeout(10_000);
+  t.after(async () => {
+    await context.close();
+    await service.close();
+  });
+
+  const page = await context.newPage();
+  let problem = '';
+  page.on('response', async (response) => {
+    if (response.url().includes('/captcha/') && response.ok()) ({ problem } = await response.json());
+  });
+  const answerCaptcha = () => page.getByPlaceholder('Captcha').fill(service.captchaAnswer(problem));
+  return { page, service, answerCaptcha };
+}
+
+export async function enterPassword({ page, answerCaptcha }: Phone, { user, password }: Person = ASHA) {
+  await page.getByPlaceholder('HVN ID').fill(user.hvnId);
+  await page.getByPlaceholder('Password').fill(password);
+  await answerCaptcha();
+  await page.getByRole('button', { name: 'Login' }).click();
+}
+
+export async function enterOtp({ page, service }: Phone) {
+  await page.getByLabel('OTP').fill(service.lastOtp);
+  await page.getByRole('button', { name: 'Verify' }).click();
+}
+
+/** A phone on which a citizen has signed in and sees the home screen. */
+export async function signIn(t: TestContext, person?: Person) {
+  const phone = await takePhone(t);
+  await phone.page.goto('login');
+  await enterPassword(phone, person);
+  await phone.page.getByLabel('OTP').waitFor();
+  await enterOtp(phone);
+  await phone.page.getByRole('button', { name: 'Menu' }).waitFor();
+  return phone;
+}
