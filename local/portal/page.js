@@ -106,9 +106,10 @@ async function openSearch(path) {
   await queue;
   choices.innerHTML = await post('search', path, []);
   choices.onclick = ({ target }) => {
-    if (!target.matches('button')) return;
+    const choice = target.closest('button');
+    if (!choice) return;
     search.close();
-    send('change', path, [target.value]);
+    send('change', path, [choice.value]);
   };
   filter.value = '';
   filter.hidden = choices.children.length < 8;
