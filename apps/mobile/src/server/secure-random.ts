@@ -1,4 +1,4 @@
 import { getRandomValues } from 'expo-crypto';
 
-// The encryption library takes its randomness from here while it loads; without it, it would use Math.random.
-Object.assign(globalThis, { crypto: { ...globalThis.crypto, getRandomValues } });
+// The encryption library takes its randomness from here while it loads. Without it, it would use Math.random.
+globalThis.crypto ??= { getRandomValues } as Crypto;

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { mock, test } from 'node:test';
+import { standIn } from '../../stand-in.ts';
+
+const getItemAsync = mock.fn(async (): Promise<string | null> => null);
+standIn('expo-secure-store', { getItemAsync, setItemAsync: mock.fn(), deleteItemAsync: mock.fn() });
+const { client } = await import('./client.ts');
+const { getErrorMessage, succeeded } = await import('./succeeded.ts');
+
+test('a request carries the token that is stored at that moment', async (t) => {
+  const fetch = t.mock.method(globalThis, 'fetch', async () => Response.json({}));
+  const stored = [
+    async () => 'token-1',
+    async () => null,
+    async () => {
+      throw new Error('Could not decrypt');
+    },
+  ];
+  for (const read of stored) {
+    getItemAsync.mock.mockImplementation(read);
+    await client.user.getCurrentUser();
+  }
+  const sent = fetch.mock.calls.map(({ arguments: [, init] }) => new Headers(init?.headers).get('x-csrf-token'));
+  assert.deepEqual(sent, ['token-1', null, null]);
+});
+
+test('answers from 200 to 299 succeed, all others are the error that a person is told of', async () => {
+  for (const status of [200, 201, 204]) await succeeded(Promise.resolve({ status, body: 1 }));
+  for (const status of [304, 400, 500]) {
+    const answer = { status, body: { error: 'No such form' } };
+    await assert.rejects(succeeded(Promise.resolve(answer)), (failure) => getErrorMessage(failure) === 'No such form');
+  }
+});
+
+test('a failure without words of its own gets ours', () => {
+  const failures = [new Error('fetch failed'), { body: '<h1>502</h1>' }, { body: { error: 7 } }, { body: null }, null];
+  for (const failure of failures) assert.equal(getErrorMessage(failure), 'Something went wrong. Please try again');
+  assert.equal(getErrorMessage(null, 'Try later'), 'Try later');
+});
