@@ -33,7 +33,7 @@ function open(fields: FieldConfig[], validationSchema: z.ZodType = z.any()) {
   const steps = subforms.map(({ id }) => ({ id, name, subforms: [id] }));
   const services = { any: { validationSchema, formConfig: { subforms, steps } } };
   const form = { id: 'x', status: 'DRAFT', service: { slug: 'any', nameEnglish: 'Any' }, formData: {} };
-  const way = { services, keep: send, finish: send, button: 'Submit', done: 'Done' };
+  const way = { services, statuses: [], keep: send, finish: send, button: 'Submit', done: 'Done' };
   return { application: new Application(form, way, api, []), sent };
 }
 
@@ -100,7 +100,7 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   await application.act('next', '', []);
   const problems = [
     ['box', 'Tick it'],
-    [undefined, 'Ask for it'],
+    [undefined, 'Ask for it (hidden)'],
   ];
   assert.deepEqual(await shown(), { step: 'two', problems });
 

@@ -77,8 +77,8 @@ export class Application {
   }
 
   /**
-   * What is wrong in the steps that have been checked, at most one thing for each field. Some of the form's rules speak
-   * only when all answers are there, so an empty field that is marked as required counts as well.
+   * What is wrong in the steps that have been checked, at most one thing for each field. Many rules of a form are silent
+   * while a later step is empty, so in a draft an empty field that is marked as required counts as well.
    */
   problems(steps: ShownStep[]): Problem[] {
     const isChecked = (step: ShownStep) => this.#checked.has(step.config.id);
@@ -90,11 +90,12 @@ export class Application {
       .filter(({ step }) => isChecked(step))
       .flatMap((place) => {
         const issue = issues.get(place)?.[0];
-        if (!issue && !isUnanswered(place.field)) return [];
+        if (!issue && !(this.way.keep && isUnanswered(place.field))) return [];
         // The validator's own words, where a rule has none, are not for citizens.
         return { place, message: issue?.message.startsWith('Invalid input') ? undefined : issue?.message };
       });
-    return steps.every(isChecked) ? [...atFields, ...(issues.get(undefined) ?? [])] : atFields;
+    const elsewhere = (issues.get(undefined) ?? []).map(({ path, message }) => ({ message: `${message} (${path})` }));
+    return steps.every(isChecked) ? [...atFields, ...elsewhere] : atFields;
   }
 
   /** The code that a person reads out in recorded statements. */

@@ -18,8 +18,9 @@ const STORED: Partial<Record<FieldType, (typed: string) => unknown>> = {
 
 /** An emptied input leaves no answer. */
 function answerOf(type: FieldType, typed: unknown) {
-  const isEmpty = typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
-  const answer = isEmpty ? undefined : (STORED[type]?.(String(typed)) ?? typed);
+  if (typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0)) return undefined;
+  const store = STORED[type];
+  const answer = store ? store(String(typed)) : typed;
   return Number.isNaN(answer) ? undefined : answer;
 }
 

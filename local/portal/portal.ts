@@ -36,7 +36,7 @@ export function createPortal(serviceUrl: string) {
     const form = bodyOf<StoredForm>(await api.form.getForm({ params: { formId } }));
     const title = form.service.nameEnglish;
     const way = WAYS[wayName];
-    if (!way || (way === WAYS.form && form.status !== 'DRAFT')) return frame({ title, isBare }, previewOf(form, api));
+    if (!way?.statuses.includes(form.status)) return frame({ title, isBare }, previewOf(form, api));
 
     const questions = (await way.questions?.(api, formId)) ?? [];
     const application = opened.get(key)?.application ?? new Application(form, way, api, questions);

@@ -13,6 +13,8 @@ export interface Question {
 /** Why a person opens an application, and what becomes of the answers. */
 export interface Way {
   services: Record<string, ServiceConfig>;
+  /** In any other status the application is only shown. */
+  statuses: string[];
   questions?(api: ApiClient, formId: string): Promise<Question[]>;
   /** Keeps the answers after each change. */
   keep?: Call;
@@ -27,6 +29,7 @@ const keepDraft: Call = (api, formId, formData) => api.form.updateForm({ params:
 export const WAYS: Record<string, Way> = {
   form: {
     services: serviceConfigs,
+    statuses: ['DRAFT'],
     keep: keepDraft,
     async finish(api, formId, formData) {
       const kept = await keepDraft(api, formId, formData);
@@ -37,12 +40,14 @@ export const WAYS: Record<string, Way> = {
   },
   'form/update': {
     services: updationServiceConfigs,
+    statuses: ['UPDATION'],
     finish: (api, formId, formData) => api.form.updateUpdationForm({ params: { formId }, body: { formData } }),
     button: 'Save changes',
     done: 'Your changes have been saved',
   },
   'form/clarification': {
     services: serviceConfigs,
+    statuses: ['CLARIFICATION', 'APPEAL_CLARIFICATION'],
     async questions(api, formId) {
       const { body } = await api.clarification.fetchLatestClarificationByFormId({ params: { formId } });
       return (body as { clarificationFields: Question[] } | undefined)?.clarificationFields ?? [];
