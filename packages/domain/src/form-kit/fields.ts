@@ -146,10 +146,18 @@ export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
     disabled: each.disabled === true || (each.disabled ? any(condition, each.disabled) : condition),
   }));
 
-/** The same fields with what differs laid over them, by id; entries' fields too. */
-export const amend = (fields: Field[], differences: Record<string, More>): Field[] =>
-  fields.map((each) => ({
-    ...each,
-    ...(each.fields && { fields: amend(each.fields, differences) }),
-    ...differences[each.id],
-  }));
+/** What differs in a finished field. */
+export type Difference = More & Partial<Pick<Field, 'type'>>;
+
+/** The same fields with what differs laid over them, by id; entries' fields too. A hint that repeats the name follows it. */
+export const amend = (fields: Field[], differences: Record<string, Difference>): Field[] =>
+  fields.map((each) => {
+    const different = differences[each.id];
+    const repeatsName = each.placeholder === each.name && different?.name !== undefined;
+    return {
+      ...each,
+      ...(each.fields && { fields: amend(each.fields, differences) }),
+      ...(repeatsName && { placeholder: different.name }),
+      ...different,
+    };
+  });

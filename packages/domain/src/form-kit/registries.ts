@@ -1,4 +1,5 @@
 import { calculateAge } from '../form-model/dates.ts';
+import type { Condition } from './conditions.ts';
 import type { Registry } from './lookup.ts';
 
 /** The civil register of births; its records name the person as a couple's child. */
@@ -8,3 +9,19 @@ export const births: Registry = {
   find: (api, registrationNumber) => api.crs.getBirthDetails({ params: { registrationNumber } }),
   derive: ({ coupleChildBeforeChildBirthDate }) => ({ age: calculateAge(coupleChildBeforeChildBirthDate).month() }),
 };
+
+export const deaths: Registry = {
+  empty: 'Death Registration Certificate Number is required',
+  failure: 'Failed to fetch registration',
+  find: (api, registrationNumber) => api.crs.getDeathDetails({ params: { registrationNumber } }),
+};
+
+/** The cases of the courts; district courts and high courts keep their own. */
+export const courtCases = (isOfDistrictCourt: Condition): Registry => ({
+  empty: 'CNR  Number is required',
+  failure: 'Failed to fetch registration',
+  find({ eCourt }, cnrNumber, scope) {
+    const call = { params: { cnrNumber } };
+    return isOfDistrictCourt(scope) ? eCourt.getDistrictCourtCNRDetails(call) : eCourt.getHighCourtCNRDetails(call);
+  },
+});

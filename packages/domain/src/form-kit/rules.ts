@@ -14,6 +14,12 @@ export const needs = (messages: Record<string, string>): Rule => {
   };
 };
 
+/** Demands answers by what the fields are for; a field without a message is not demanded. */
+export const needsBy =
+  <Name extends string>(ids: Partial<Record<Name, string>>, messages: Partial<Record<Name, string>>) =>
+  (...names: Name[]): Rule =>
+    needs(Object.fromEntries(names.flatMap((name) => (messages[name] ? [[ids[name], messages[name]]] : []))));
+
 /** Reports `message` at the field when the condition holds. */
 export const wrong =
   (id: string, message: string, condition: Condition): Rule =>

@@ -16,8 +16,17 @@ export const applies = (party: string) => any(isJoint, isApplicant(party));
 /** Another party applies alone; unlike `not(applies(party))` this does not hold while nothing is answered yet. */
 export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(party)));
 
+/** The husband of several wives says of each why she doesn't apply with him. */
+export const givesReasonPerWife = all(hasSeveralWives, isSingle, isApplicant('husband'));
+
 /** 1, 2 and so on for each of several wives; none for a single one or while their number isn't chosen. */
 export function wifeNumbers({ form }: Scope): number[] {
   const count = hasSeveralWives({ form, here: form }) ? Number(choice(form.specifyMultipleSpouseNumber) ?? 0) : 0;
   return Array.from({ length: count }, (_, index) => index + 1);
 }
+
+/** How many entries a list has beyond the number of wives; NaN while one of the two is unknown. */
+export const surplusIn =
+  (list: string) =>
+  ({ form }: Scope) =>
+    ((form[list] as unknown[] | undefined)?.length ?? Number.NaN) - Number(choice(form.specifyMultipleSpouseNumber));

@@ -1,0 +1,145 @@
+import { deathIds, deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { decreeIds, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
+import { all, is, not } from '../../../form-kit/conditions.ts';
+import { cascade, select } from '../../../form-kit/fields.ts';
+import { given, needs } from '../../../form-kit/rules.ts';
+import { givesReasonPerWife, isSingle } from '../applicant.ts';
+import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
+
+const isAsked = all(isSingle, not(givesReasonPerWife));
+const because = (reason: string) => all(isAsked, is('marriageApplyingSinglyReason', reason));
+
+/** A change among the courts takes the case with it. */
+const CLEARS_TO = {
+  state: 'upload',
+  district: 'upload',
+  complex: 'upload',
+  establishment: 'upload',
+  districtCourt: 'upload',
+  highCourt: 'upload',
+} as const;
+
+const divorced = divorce({
+  ...DIVORCE,
+  ids: decreeIds`
+    forMarriageRegistrationDivorceDate marriageDissolvedThrough forMarriageRegistrationDivorceSelection
+    specifyCourtWhereDecreePassed divorceeModeSelection cnrNumberDivorcee divorceCnrActionButton
+    cnrDivorceCourtAddress cnrDivorceFilingDate cnrDivorceCaseType cnrDivorceCaseStatus cnrDivorceObjection
+    cnrDivorceFinalOrderFile divorceeStateSelection divorceeDistrictSelection divorceeComplexName
+    divorceeEstablishmentName divorceeDistrictCourtNameSelection divorceeHighCourtNameSelection
+    divorceeSupremeCourtName forMarriageRegistrationCaseNumber forMarriageRegistrationCaseYear
+    forMarriageRegistrationDiaryNumber forMarriageRegistrationCNRNumber forMarriageRegistrationUploadDecree
+    forMarriageRegistrationHVNRegistrationNumber customaryLawDissolvedOrganizationName
+    customaryLawDissolvedOrganizationAddress customaryLawProofOfDissolution`,
+  when: because('divorcee'),
+  clearsTo: CLEARS_TO,
+  fields: {
+    ...DIVORCE.fields,
+    supremeCourt: { disabled: true },
+    certificateNumber: {
+      placeholder:
+        'Acknowledgement Certificate Number of the Decree of Divorce registered under Halvern, Veldorria, 2024',
+    },
+  },
+  messages: {
+    court: 'Specify the court where the decree was passed is required',
+    mode: 'Select mode to provide decree details is required',
+    courtAddress: 'Court Address is required',
+    filingDate: 'Date of Filing is required',
+    caseType: 'Case-type-id is required',
+    caseStatus: 'Case status is required',
+    objection: 'Objection status is required',
+    finalOrder: 'Final order file is required',
+    supremeCourt: 'Supreme court is required',
+    caseNumber: 'Case Number is required',
+    caseYear: 'Case Year is required',
+    upload: 'Decree of divorce file is required',
+  },
+});
+
+const annulled = nullity({
+  ...NULLITY,
+  ids: decreeIds`
+    forRegistrationMarriageNullityDate marriageNullifiedThrough forRegistrationMarriageNullitySelection
+    specifyCourtWhereNullityPassed nullityModeSelection cnrNumberNullity nullityCnrActionButton
+    cnrNullityCourtAddress cnrNullityFilingDate cnrNullityCaseType cnrNullityCaseStatus cnrNullityObjection
+    cnrNullityFinalOrderFile nullityStateSelection nullityDistrictSelection nullityComplexName
+    nullityEstablishmentName nullityDistrictCourtNameSelection nullityHighCourtNameSelection
+    nullitySupremeCourtName forMarriageNullityCaseNumber forMarriageNullityCaseYear forMarriageNullityDiaryNumber
+    forMarriageNullityCNRNumber forMarriageNullityUploadDecree forMarriageNullityHVNRegistrationNumber
+    customaryLawNullifiedOrganizationName customaryLawNullifiedOrganizationAddress customaryLawProofOfNullity`,
+  when: because('annulled'),
+  clearsTo: CLEARS_TO,
+  fields: {
+    ...NULLITY.fields,
+    cnrNumber: { colSpan: 6 },
+    supremeCourt: { disabled: true },
+    certificateNumber: {
+      ...NULLITY.fields.certificateNumber,
+      placeholder:
+        'Acknowledge Certificate Number of decree of Nullity of marriage registered under Halvern, Veldorria, 2024',
+    },
+  },
+  messages: {
+    date: 'Date of Nullity of Marriage is required',
+    court: 'Specify the court where the nullity has been passed is required',
+    courtAddress: 'Court address is required',
+    filingDate: 'Filing Date is required',
+    caseType: 'Case-type-id is required',
+    caseStatus: 'Case status is required',
+    objection: 'Objection status is required',
+    finalOrder: 'Final order fiel is required',
+    complex: 'Complex Name is required',
+    highCourt: 'High Court Name is required',
+    supremeCourt: 'Supreme Court Name is required',
+    upload: 'Decree file required',
+    organizationProof: 'Proof of nullity file is required',
+  },
+});
+
+const widowed = deathRecord({
+  ...DEATH,
+  ids: deathIds`
+    singlyWidowWidowerModeSelection singlyWidowWidowerDeathRegNumber widowWidowerDeceasedRegistrationNoActionButton
+    singlyWidowWidowerDeceasedName singlyWidowWidowerSpouseName singlyWidowWidowerDateOfDeath
+    singlyWidowWidowerDeceasedAge singlyWidowWidowerDeeasedGender singlyWidowWidowerDeathRegistrationDate
+    forMarriageRegistrationUploadDeathCertificate`,
+  when: because('widow'),
+  question: 'Specify the mode to provide Widow/Widower details',
+  values: { byNumber: 'certificate-number', byUpload: 'upload' },
+  messages: {
+    mode: 'Specify the mode to provide Widow/Widower details is required',
+    number: 'Death registration number is required',
+    name: 'Deceased name is required',
+    spouse: 'Spouse name is required',
+    deathDate: 'Deceased DOD is required',
+    age: 'Deceased age is required',
+    gender: 'Deceased gender is required',
+    registrationDate: 'Death registration date is required',
+    upload: 'Death certificate file is required',
+  },
+});
+
+/** Why a spouse applies alone, asked once. */
+export const reason = {
+  fields: cascade(
+    ['marriageApplyingSinglyReason'],
+    [
+      select(
+        'marriageApplyingSinglyReason',
+        'Reason for applying Singly?',
+        { divorcee: 'Divorcee', widow: 'Widow/Widower', annulled: 'Marriage Annulled' },
+        { when: isAsked },
+      ),
+      ...divorced.fields,
+      ...annulled.fields,
+      ...widowed.fields,
+    ],
+  ),
+  rules: [
+    given(isAsked, needs({ marriageApplyingSinglyReason: 'Reason for applying singly is required' })),
+    ...divorced.rules,
+    ...annulled.rules,
+    ...widowed.rules,
+  ],
+};
