@@ -146,7 +146,8 @@ export const husbandIds: SpouseIds = {
       husbandGuardiansBlock husbandGuardiansGramPanchayat husbandGuardiansVillage husbandGuardiansMunicipalArea
       husbandGuardianVdNagarPalika husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam
       husbandGuardiansVdWardNumber
-      husbandGuardiansCantonmentBoard husbandGuardiansVDPinCode husbandGuardiansVDFullAddress husbandGuardiansVDLandmark`,
+      husbandGuardiansCantonmentBoard husbandGuardiansVDPinCode
+      husbandGuardiansVDFullAddress husbandGuardiansVDLandmark`,
     isResident: 'husbandGuardiansEitherResidentOfVd',
     certificate: 'husbandGuardiansHvnMarriageCertificateNo',
   },

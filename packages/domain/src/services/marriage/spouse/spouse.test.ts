@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { FormSession } from '../../../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../../../contract/index.ts';
-import { schemaOf } from '../../../form-kit/schema.ts';
 import { choice } from '../../../form-kit/scope.ts';
-import { serviceForm } from '../../../form-kit/service-form.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { chosen, issuesOf } from '../../../testing/issues.ts';
+import { serviceOf } from '../../../testing/service-of.ts';
 import { registration } from '../variant.ts';
 import { husband } from './husband.ts';
 import { wife } from './wife.ts';
@@ -103,12 +102,54 @@ test('legal guardians are asked for in the entry that lacks them', () => {
   );
 });
 
-/** Both spouses' subforms as a service of their own, filled in by a person. */
-const session = (values: FormValues) => {
-  const subforms = [...wife(registration).subforms, ...husband(registration).subforms];
-  const steps = [{ id: 'spouses', name: 'Spouses', subforms: subforms.map(({ id }) => id) }];
-  return new FormSession(serviceForm({ subforms, steps, schema: schemaOf(subforms, {}) }), noServer, values);
-};
+test('an applicant proves how an earlier relationship ended', () => {
+  const applicant = {
+    ...chosen({ marriageApplicationSubmitted: 'jointly', husbandGender: 'male' }),
+    ...chosen({ husbandAgeProofDocumentSelection: 'passport' }),
+    husbandAgeProofOtherDocument: {},
+    husbandAadhaarConsentNotRegisterMarriage: true,
+    husbandAadhaarNumber: '1',
+    husbandAadhaarAddress: 'Hill 1',
+  };
+  const before = { dateOfMarriage: '2024-12-01T00:00:00.000Z' };
+  const under = { dateOfMarriage: '2025-02-01T00:00:00.000Z' };
+  const status = (value: string) => ({ ...before, ...chosen({ husbandMaritalStatusAtMarriage: value }) });
+  const statusUnderCode = (value: string) => ({
+    ...under,
+    ...chosen({ husbandMaritalRelationStatusAtMarriage: value }),
+  });
+  const cases: [FormValues, string[]][] = [
+    [{}, []],
+    [before, ['husbandMaritalStatusAtMarriage: Previous relationship status is required']],
+    [under, ['husbandMaritalRelationStatusAtMarriage: Previous relationship status is required']],
+    [status('married'), []],
+    [
+      status('divorcee'),
+      [
+        'husbandDivorceDate: Date of Divorce is required',
+        'husbandDivorceSelection: Select proof of decree of divorce is required',
+      ],
+    ],
+    [status('annulled'), ['husbandMarriageNullityDate: Date of nullity of marriage is required']],
+    [
+      { ...status('widower'), ...chosen({ husbandWidowerModeSelection: '1' }) },
+      ['husbandWidowDeceasedRegistrationNo: Death registration certificate number is required'],
+    ],
+    [statusUnderCode('terminatedLiveIn'), ['husbandTerminationNumber: Live-in certificate number is required']],
+    [
+      statusUnderCode('liveInPartnerDeceased'),
+      [
+        'husbandLiveInDeceasedSelectMode: Select the mode to provide deceased details is required',
+        'husbandLiveInDeceasedLiveInRegistrationNumber: Registration Number of Live-in Relationship is required',
+      ],
+    ],
+  ];
+  for (const [values, issues] of cases) {
+    assert.deepEqual(issuesOf(refineHusbandDetailsSubform, { ...applicant, ...values }), issues);
+  }
+});
+
+const spouses = serviceOf([...wife(registration).subforms, ...husband(registration).subforms]);
 
 test('a ticked box takes over the present address, but never a State that the sub-registrar decides', () => {
   const home = chosen({ husbandState: 'ST34', husbandVDDistrict: 'D1' });
@@ -124,7 +165,7 @@ test('a ticked box takes over the present address, but never a State that the su
     [{ ...elsewhere, ...bySubRegistrar }, ['ST34', undefined], ['ST34', undefined]],
   ];
   for (const [given, ticked, unticked] of cases) {
-    const form = session({ ...chosen({ husbandNationality: '97' }), ...given });
+    const form = new FormSession(spouses, noServer, { ...chosen({ husbandNationality: '97' }), ...given });
     const permanent = () => [form.values.husbandPermanentState, form.values.husbandPermanentVDDistrict].map(choice);
     form.change('husbandPermanentAddressSameAsPresent', true);
     assert.deepEqual(permanent(), ticked);

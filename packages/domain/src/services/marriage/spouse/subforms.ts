@@ -1,7 +1,7 @@
 import type { Address } from '../../../form-kit/address.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { type Condition, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/fields.ts';
+import { answersIn, type Field } from '../../../form-kit/fields.ts';
 import { applies, appliesWithout } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';
@@ -76,6 +76,8 @@ export function spouseSubforms({
       subform(ids.subforms.present, about.present),
       subform(ids.subforms.permanent, about.permanent, about.indian),
     ],
+    /** The ids of the answers about the status before this marriage. */
+    previousStatus: answersIn(own.previousStatus.fields),
     rule: about.rule,
   };
 }

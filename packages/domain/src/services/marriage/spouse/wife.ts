@@ -4,6 +4,8 @@ import { applies, hasOneWife } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';
 import { wifeIds } from './ids.ts';
+import { previousStatus } from './previous-status.ts';
+import { wifeStatusIds } from './status-ids.ts';
 import { spouseSubforms } from './subforms.ts';
 
 const certificate = certificateName(
@@ -18,14 +20,25 @@ const certificate = certificateName(
 
 /** The one wife of a marriage. */
 export function wife(variant: Variant) {
-  const { subforms, rule } = spouseSubforms({
+  const { rule, ...about } = spouseSubforms({
     variant,
     ids: wifeIds,
     person: 'Wife',
     gender: { female: 'Female' },
     nationalities: { failure: 'Error occurred while fetching nationalities' },
     certificateName: certificate,
-    previousStatus: { fields: [], rules: [], question: () => {} },
+    previousStatus: previousStatus(wifeStatusIds, 'Wife', {
+      divorced: {
+        judgement: 'judgement-number-decree-of-divorce',
+        certificate: 'certificate-number-decree-of-divorce',
+      },
+      annulled: {
+        decree: 'decree-of-nullity-of-marriage',
+        customary: 'customary-laws-nullity-of-marriage',
+        judgement: 'judgement-number-decree-of-nullity',
+        certificate: 'certificate-number-decree-of-nullity',
+      },
+    }),
     levels: {
       parents: {
         district: { list: 'districts' },
@@ -67,14 +80,32 @@ export function wife(variant: Variant) {
     fields: {
       wifeAge: { placeholder: 'Age of wife' },
       wifeUploadExtractOfPassport: { optional: true },
+      wifeMaritalRelationStatusAtMarriage: { name: "Wife's previous relationship status at the time of marriage" },
+      wifeCnrDivorceCaseStatus: { placeholder: 'Case Statue' },
+      wifeCnrNullityFilingDate: { placeholder: undefined },
+      wifeAnnulledCNRNumber: { name: 'CNR Number on the Decree of Nullity of marriage' },
+      wifeWidowDeceasedDateOfDeath: { placeholder: 'Deceased DDO' },
+      wifeLiveInDeceasedRegistrationNo: {
+        name: 'Death Registration Certificate Number of deceased Male Live-in Partner',
+      },
+      wifeLiveInDeceasedName: { placeholder: undefined },
       wifeMailId: { placeholder: 'Email ID of Wife' },
     },
     messages: {
       wifeAadhaarAddress: 'Address is required',
+      wifeDivorceAcknowledgementNumber: 'Acknowledgement number is required',
+      wifeCustomaryLawDissolvedOrganizationName: 'Organization name is required',
+      wifeCustomaryLawDissolvedOrganizationAddress: 'Organization address is required',
+      wifeAnnulledAcknowledgementNumber: 'Acknowledgement number is required',
+      wifeCustomaryLawNullifiedOrganizationName: 'Organization name is required',
+      wifeCustomaryLawNullifiedOrganizationAddress: 'Organization address is required',
+      wifeWidowDeceasedRegistrationNo: 'Death certificate registration number is required',
+      wifeMaritalStatusAtMarriage: 'Wife previous relationship status is required',
+      wifeMaritalRelationStatusAtMarriage: 'Wife previous relationship status is required',
       wifeGuardiansArea: 'State is required',
       wifeGuardiansMunicipalArea: 'Area is required',
       wifeGuardiansVdWardNumber: 'Ward is required',
     },
   });
-  return { subforms, refineWifeDetailsSubform: given(hasOneWife, rule) };
+  return { ...about, refineWifeDetailsSubform: given(hasOneWife, rule) };
 }
