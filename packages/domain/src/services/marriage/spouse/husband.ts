@@ -103,7 +103,7 @@ export function husband(variant: Variant) {
       husbandGuardianAddressHeading: { name: "Husband's Guardian's Address" },
     },
     messages: {
-      husbandAadhaarConsentNotRegisterMarriage: 'Consent is required',
+      [variant.consents.husband]: 'Consent is required',
       husbandAadhaarNumber: 'Aadhaar Number is required',
       husbandAgeProofDocumentSelection: 'Age Proof is required',
       husbandBirthAgeProofSelection: 'Select an option to provide the proof is required',

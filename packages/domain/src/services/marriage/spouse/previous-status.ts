@@ -17,6 +17,11 @@ const COURT_FIELDS: Decree['fields'] = {
   supremeCourt: { name: 'Supreme Court Name', disabled: true },
 };
 
+const TERMS = {
+  Wife: { party: 'wife', widowed: 'Widow', spouse: 'Husband', partner: 'Male Live-in Partner' },
+  Husband: { party: 'husband', widowed: 'Widower', spouse: 'Wife', partner: 'Female Live-in Partner' },
+};
+
 const noHint = { placeholder: undefined };
 
 /** How a spouse's relationship before this marriage ended, with its proof. */
@@ -25,10 +30,10 @@ export function previousStatus(
   person: 'Wife' | 'Husband',
   values: Partial<Record<'divorced' | 'annulled', Decree['values']>> = {},
 ): Block & { question: Rule } {
-  const [party, deceased, partner, widowed] =
-    person === 'Wife' ? ['wife', 'Husband', 'Male', 'Widow'] : ['husband', 'Wife', 'Female', 'Widower'];
-  const isApplicant = applies(party!);
-  const mayApply = not(appliesWithout(party!));
+  const { party, widowed, spouse, partner } = TERMS[person];
+  const widow = widowed.toLowerCase();
+  const isApplicant = applies(party);
+  const mayApply = not(appliesWithout(party));
   const was = (value: string) => any(is(ids.status, value), is(ids.statusUnderCode, value));
   const livedTogether = (value: string) => all(isApplicant, is(ids.statusUnderCode, value));
 
@@ -64,12 +69,12 @@ export function previousStatus(
   });
   const death = deathRecord({
     ids: ids.widowed,
-    when: all(isApplicant, was(widowed!.toLowerCase())),
+    when: all(isApplicant, was(widow)),
     question: `Select the mode to provide ${widowed} details`,
-    deceased: deceased!,
+    deceased: spouse,
     values: { byNumber: '1', byUpload: '2' },
     messages: {
-      mode: `Select the mode to provide ${widowed!.toLowerCase()} details is required`,
+      mode: `Select the mode to provide ${widow} details is required`,
       number: 'Death registration certificate number is required',
       upload: 'Death certificate is required',
     },
@@ -78,11 +83,11 @@ export function previousStatus(
     ids: ids.bereaved,
     when: livedTogether('liveInPartnerDeceased'),
     question: 'Select the mode to provide Live-in Partner deceased details',
-    deceased: `${partner} Live-in Partner`,
+    deceased: partner,
     values: { byNumber: 'death-certificate-number', byUpload: 'upload-death-certificate' },
     labels: {
-      byNumber: `By providing Death Certificate Number of the deceased ${partner} Live-in Partner`,
-      byUpload: `By uploading Death Certificate of the deceased ${partner} Live-in Partner`,
+      byNumber: `By providing Death Certificate Number of the deceased ${partner}`,
+      byUpload: `By uploading Death Certificate of the deceased ${partner}`,
     },
     messages: {
       mode: 'Select the mode to provide deceased details is required',
@@ -95,7 +100,7 @@ export function previousStatus(
   const livingTogether = [ids.terminationNumber, ...answersIn(partnersDeath.fields), ids.liveInNumber];
 
   const question = `${person}'s previous relationship status at the time of Marriage`;
-  const widowhood = { [widowed!.toLowerCase()]: widowed! };
+  const widowhood = { [widow]: widowed };
   /** A marriage without a date counts as one of today. */
   const countsAsUnderCode = inBand('dateOfMarriage', 'AFTER_2024');
   return {

@@ -151,6 +151,41 @@ test('an applicant proves how an earlier relationship ended', () => {
 
 const spouses = serviceOf([...wife(registration).subforms, ...husband(registration).subforms]);
 
+test('who applies is identified by Aadhaar and proves their age, the other is typed in', () => {
+  const asked = 'wifeAadhaarNumber wifeNameOnMarriageCertificateSelection wifeAgeProofDocumentSelection'.split(' ');
+  const documents = 'wifeCountryOfOrigin wifeUploadExtractOfPassport'.split(' ');
+  const cases: [applicant: Record<string, string>, shown: string[], isNameOpen: boolean][] = [
+    [{}, documents, true],
+    [{ marriageApplicationSubmitted: 'jointly' }, [...asked, ...documents], false],
+    [{ marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'husband' }, [], true],
+  ];
+  for (const [applicant, shown, isNameOpen] of cases) {
+    const form = new FormSession(spouses, noServer, {
+      ...chosen({ ...applicant, wifeNationality: '5' }),
+      wifeName: 'Asha',
+    });
+    assert.deepEqual(
+      [...asked, ...documents].filter((id) => form.field(id)),
+      shown,
+    );
+    assert.equal(form.field('wifeName')?.disabled, !isNameOpen);
+  }
+});
+
+test('answers follow from others', async () => {
+  const form = new FormSession(spouses, noServer, {
+    ...chosen({ marriageApplicationSubmitted: 'jointly', husbandGuardianType: 'parents' }),
+    wifeName: 'Asha',
+    husbandMotherName: 'Sita',
+    husbandLegalGuardianDetails: [{ husbandGuardianName: 'Ram' }],
+  });
+  await form.choose('wifeNameOnMarriageCertificateSelection', 'yes');
+  form.change('wifeSurnameForMarriageCertificate', 'Rawat');
+  assert.equal(form.values.wifeNameForMarriageCertificate, 'Asha Rawat');
+  await form.choose('husbandGuardianType', 'legalGuardian');
+  assert.deepEqual([form.values.husbandMotherName, form.values.husbandLegalGuardianDetails], [undefined, []]);
+});
+
 test('a ticked box takes over the present address, but never a State that the sub-registrar decides', () => {
   const home = chosen({ husbandState: 'ST34', husbandVDDistrict: 'D1' });
   const elsewhere = chosen({ husbandState: 'ST5', husbandVDDistrict: 'D5' });
