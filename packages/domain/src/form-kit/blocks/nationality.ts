@@ -18,24 +18,25 @@ export interface Nationality {
 
 export const isIndian = (nationality: string) => is(nationality, '97');
 
+export const religions = (zoroastrian = 'zoroas') => ({
+  hindu: 'Hinduism',
+  christian: 'Christianity',
+  islam: 'Islam',
+  sikh: 'Sikhism',
+  jain: 'Jainism',
+  buddh: 'Buddhism',
+  [zoroastrian]: 'Zoroastrianism',
+  judaism: 'Judaism',
+  atheism: 'Atheism',
+  other: 'Others',
+});
+
 /** Nationality, with a foreigner's documents, religion and category. */
-export function nationality({ ids, failure, zoroastrian = 'zoroas', ...foreigner }: Nationality): Block {
+export function nationality({ ids, failure, zoroastrian, ...foreigner }: Nationality): Block {
   const indian = isIndian(ids.nationality);
   const foreign = all(has(ids.nationality), not(indian));
   const asked = all(foreign, foreigner.asksForeigner);
   const isOther = is(ids.religion, 'other');
-  const religions = {
-    hindu: 'Hinduism',
-    christian: 'Christianity',
-    islam: 'Islam',
-    sikh: 'Sikhism',
-    jain: 'Jainism',
-    buddh: 'Buddhism',
-    [zoroastrian]: 'Zoroastrianism',
-    judaism: 'Judaism',
-    atheism: 'Atheism',
-    other: 'Others',
-  };
   return {
     fields: [
       lookedUpSelect(ids.nationality, 'Nationality', nationalities(failure), {
@@ -49,7 +50,7 @@ export function nationality({ ids, failure, zoroastrian = 'zoroas', ...foreigner
         'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
         { when: asked },
       ),
-      select(ids.religion, 'Religion', religions, { colSpan: 6, onChange: clears(ids.otherReligion) }),
+      select(ids.religion, 'Religion', religions(zoroastrian), { colSpan: 6, onChange: clears(ids.otherReligion) }),
       text(ids.otherReligion, 'Specify Religion', { when: isOther, colSpan: 6 }),
       select(
         ids.category,

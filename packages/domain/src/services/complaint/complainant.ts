@@ -1,4 +1,5 @@
 import { address } from '../../form-kit/address.ts';
+import { religions } from '../../form-kit/blocks/nationality.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is, not } from '../../form-kit/conditions.ts';
 import { aadhaarNumber, asDay } from '../../form-kit/ekyc.ts';
@@ -45,23 +46,10 @@ export const complainant: Subform = {
     }),
     text('complainantFullAddressOfCountryOrigin', 'Full Address of your Country of Origin', { when: isForeign }),
     file('complainantUploadPassport', 'Upload Extracts of Passport', { when: isForeign }),
-    select(
-      'complainantReligion',
-      'Religion',
-      {
-        hindu: 'Hinduism',
-        christian: 'Christianity',
-        islam: 'Islam',
-        sikh: 'Sikhism',
-        jain: 'Jainism',
-        buddh: 'Buddhism',
-        zoroas: 'Zoroastrianism',
-        judaism: 'Judaism',
-        atheism: 'Atheism',
-        other: 'Others',
-      },
-      { colSpan: 6, onChange: clears('complainantSpecifyReligion') },
-    ),
+    select('complainantReligion', 'Religion', religions(), {
+      colSpan: 6,
+      onChange: clears('complainantSpecifyReligion'),
+    }),
     text('complainantSpecifyReligion', 'Specify Religion', { when: is('complainantReligion', 'other'), colSpan: 6 }),
     select(
       'complainantCategory',
