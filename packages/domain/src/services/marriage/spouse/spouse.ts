@@ -9,7 +9,7 @@ import { type PermanentAddress, permanentAddress } from '../../../form-kit/block
 import { type Condition, is } from '../../../form-kit/conditions.ts';
 import { amend, answersIn, type Field, type More, onlyWhen, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { given, type Rule, reworded } from '../../../form-kit/rules.ts';
+import { given, inOrder, type Rule, reworded } from '../../../form-kit/rules.ts';
 import type { SpouseIds } from './ids.ts';
 
 export interface Spouse {
@@ -28,7 +28,8 @@ export interface Spouse {
   /** The value that stands for a legal guardian. */
   guardian: string;
   certificateName?: Block;
-  previousStatus: Block & { question: Rule };
+  /** Its `question` is asked of who doesn't apply, too. */
+  previousStatus: Block & { question?: Rule };
   photo?: Field;
 
   addresses: {
@@ -105,7 +106,7 @@ export function spouse({ ids, consent, person, applies, mayApply, previousStatus
       ...own.demands,
       given(applies, ...aadhaar.rules, ...(own.certificateName?.rules ?? []), ...age.rules, ...previousStatus.rules),
       ...origin.rules,
-      previousStatus.question,
+      previousStatus.question ?? inOrder(),
       given(hasParents, ...family.rules),
       given(hasGuardians, ...legalGuardians.rules),
       needsInHomeState(ids.present),

@@ -7,6 +7,7 @@ import { certificateName } from '../spouse/certificate-name.ts';
 import { spouse } from '../spouse/spouse.ts';
 import type { Variant } from '../variant.ts';
 import { wivesIds } from './ids.ts';
+import { previousStatus } from './previous-status.ts';
 
 /** Asks about the wife in whose entry the question stands. */
 const ofThisWife =
@@ -48,7 +49,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     },
     guardian: 'legal-guardian',
     certificateName: certificate,
-    previousStatus: { fields: [], rules: [], question: () => {} },
+    previousStatus: previousStatus(isApplicant),
     addresses: {
       parents: { levels: { ...levels, area: { type: 'async-select' } } },
       guardians: {

@@ -100,6 +100,14 @@ test('a wife is asked for what her own answers leave open', () => {
   }
 });
 
+const PROOFS = [
+  'polyandryWifeAadhaarConsentNotRegisterMarriage: Aadhaar consent is required',
+  'polyandryWifeAadhaarNumber: Aadhaar number is required',
+  'polyandryWifeAadhaarAddress: Full Address is required',
+  'polyandryWifeNameOnMarriageCertificateSelection: This select field is required',
+  'polyandryWifeAgeProofDocumentSelection: Age Proof Document selection is required',
+];
+
 test('only a wife who applies must prove who she is, and she alone is read from her Aadhaar', () => {
   const cases: [answers: Record<string, string>, applying: number[]][] = [
     [jointly, [0, 1]],
@@ -108,15 +116,7 @@ test('only a wife who applies must prove who she is, and she alone is read from 
     [{}, []],
   ];
   for (const [answers, applying] of cases) {
-    const expected = applying.flatMap((index) =>
-      [
-        'polyandryWifeAadhaarConsentNotRegisterMarriage: Aadhaar consent is required',
-        'polyandryWifeAadhaarNumber: Aadhaar number is required',
-        'polyandryWifeAadhaarAddress: Full Address is required',
-        'polyandryWifeNameOnMarriageCertificateSelection: This select field is required',
-        'polyandryWifeAgeProofDocumentSelection: Age Proof Document selection is required',
-      ].map((issue) => `Details.${index}.${issue}`),
-    );
+    const expected = applying.flatMap((index) => PROOFS.map((issue) => `Details.${index}.${issue}`));
     assert.deepEqual(issues([described, described], answers), expected);
 
     const session = new FormSession(form, noServer, marriage([described, described], answers));
@@ -125,6 +125,55 @@ test('only a wife who applies must prove who she is, and she alone is read from 
       assert.equal(field('polyandryWifeAadhaarNumber') !== undefined, applying.includes(index));
       assert.equal(field('polyandryWifeName')?.disabled, applying.includes(index));
     }
+  }
+});
+
+test('a wife who applies proves how an earlier marriage ended', () => {
+  const divorced = { polyandryWifeMaritalStatusAtMarriage: 'divorcee' };
+  const annulled = { polyandryWifeMaritalStatusAtMarriage: 'annulled' };
+  const cases: [answers: Record<string, string>, dates: FormValues, missing: string[]][] = [
+    [
+      divorced,
+      { polyandryWifeDivorceDate: '2024-06-01' },
+      ['polyandryWifeMarriageDissolvedThrough: Marrige is dissolved through is required'],
+    ],
+    [
+      { ...divorced, polyandryWifeDivorceSelection: 'certificate-number-decree-of-divorce' },
+      { polyandryWifeDivorceDate: '2025-02-01' },
+      ['polyandryWifeDivorceAcknowledgementNumber: Acknowledgement certificate number is required'],
+    ],
+    [
+      {
+        ...annulled,
+        polyandryWifeMarriageNullified: 'decree-of-nullity-of-marriage',
+        polyandryWifeAnnulledSelection: 'judgement-number-decree-of-nullity',
+        polyandryWifeSpecifyCourtWhereNullityPassed: 'supreme-court',
+      },
+      { polyandryWifeMarriageNullityDate: '2024-06-01' },
+      [
+        'polyandryWifeNullitySupremeCourtName: Supreme court name is required',
+        'polyandryWifeAnnulledCaseNumber: Case number is required',
+        'polyandryWifeAnnulledDocument: Decree of nullity is required',
+      ],
+    ],
+    [annulled, { polyandryWifeMarriageNullityDate: '2025-02-01' }, []],
+    [
+      {
+        polyandryWifeMaritalStatusAtMarriage: 'widow',
+        polyandryWifeWidowModeSelection: 'by-providing-death-certificate-number',
+      },
+      {},
+      ['polyandryWifeWidowDeathRegNumber: Death registration number is required'],
+    ],
+  ];
+  const second = { marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'wife2' };
+  for (const [answers, dates, missing] of cases) {
+    const entry = { ...described, ...chosen(answers), ...dates };
+    const found = issues([entry, entry], second).filter((issue) => !PROOFS.some((proof) => issue.includes(proof)));
+    assert.deepEqual(
+      found,
+      missing.map((issue) => `Details.1.${issue}`),
+    );
   }
 });
 

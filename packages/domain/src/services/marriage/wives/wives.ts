@@ -3,8 +3,7 @@ import type { Subform } from '../../../form-kit/compile.ts';
 import { isEmptyList } from '../../../form-kit/conditions.ts';
 import { date, entries, heading, onlyWhen } from '../../../form-kit/fields.ts';
 import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
-import { choice, type Scope } from '../../../form-kit/scope.ts';
-import { hasSeveralWives } from '../applicant.ts';
+import { hasSeveralWives, surplusIn } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';
@@ -17,10 +16,6 @@ const LEVELS: Address['levels'] = {
   gramPanchayat: { list: 'Gram Panchayats' },
   cantonmentBoard: { needs: ['state'], whole: true },
 };
-
-/** How many entries there are beyond the number of wives; NaN while one of the two is unknown. */
-const surplus = ({ form }: Scope) =>
-  ((form[LIST] as unknown[] | undefined)?.length ?? Number.NaN) - Number(choice(form.specifyMultipleSpouseNumber));
 
 /** The wives of a husband who has several: an entry for each. */
 export function wives(variant: Variant) {
@@ -52,11 +47,11 @@ export function wives(variant: Variant) {
   const refineWivesDetailsSubform = given(
     hasSeveralWives,
     wrong(LIST, 'Wives Details are required', isEmptyList(LIST)),
-    wrong(LIST, 'You must provide details for all wives', (scope) => surplus(scope) < 0),
+    wrong(LIST, 'You must provide details for all wives', (scope) => surplusIn(LIST)(scope) < 0),
     wrong(
       LIST,
       'You cannot add wife details of more than the number of spouses specified',
-      (scope) => surplus(scope) > 0,
+      (scope) => surplusIn(LIST)(scope) > 0,
     ),
     eachEntry(LIST, wife.rule, ...marriage.rules),
   );
