@@ -57,6 +57,11 @@ inCatalogue('ids are unique, steps show subforms, and every answer has its schem
 const parentsOf = ({ field, entry }: Pick<Place, 'field' | 'entry'>) =>
   (field.dependencies ?? []).map((path) => (typeof path === 'function' ? path(entry!) : path));
 
+/** Loaders and look-ups may refuse what they are given, but not break on it. */
+function onlyFailures(error: Error) {
+  if (error instanceof TypeError) throw error;
+}
+
 /** Runs everything that a renderer may call on a field. */
 async function runCallbacks(place: Place, { answers, operations }: WatchedForm, tell: (finding: string) => void) {
   const { field, entry } = place;
@@ -73,7 +78,7 @@ async function runCallbacks(place: Place, { answers, operations }: WatchedForm, 
     },
   });
   field.query?.enabled?.(given, entry);
-  await field.query?.getOptions(given, api, entry);
+  await field.query?.getOptions(given, api, entry).catch(onlyFailures);
 
   field.onChange?.(operations, entry);
   field.onAction?.(operations, entry);
@@ -82,9 +87,7 @@ async function runCallbacks(place: Place, { answers, operations }: WatchedForm, 
   field.generateKYCMessage?.(answers, '1234', entry);
   field.onQuerySuccess?.(operations, {}, entry);
   field.onQueryError?.(operations, { message: 'Failed' }, entry);
-  await field.queryFn?.(answers, api, entry).catch((error: Error) => {
-    if (error instanceof TypeError) throw error;
-  });
+  await field.queryFn?.(answers, api, entry).catch(onlyFailures);
 }
 
 /** Made-up answers to the whole form, again and again. */

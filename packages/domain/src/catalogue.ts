@@ -1,12 +1,16 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
+import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
 /** The application form of each service, by the service's slug. */
 export const serviceConfigs: Record<string, ServiceConfig> = {
+  'application-for-registration-of-marriage': marriageRegistrationFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-complaints': complaintFormConfig,
 };
 
 /** The forms in which a registered record is corrected. */
-export const updationServiceConfigs: Record<string, ServiceConfig> = {};
+export const updationServiceConfigs: Record<string, ServiceConfig> = {
+  'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
+};

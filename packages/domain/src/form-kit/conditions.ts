@@ -4,6 +4,8 @@ import { choice, isMissing, type Scope } from './scope.ts';
 /** A question about the answers around a field: whether it shows, is disabled, or must be answered. */
 export type Condition = (scope: Scope) => boolean;
 
+export const always: Condition = () => true;
+
 /** The option chosen in the field `id` is one of `values`. */
 export const is =
   (id: string, ...values: string[]): Condition =>

@@ -25,3 +25,10 @@ export const courtCases = (isOfDistrictCourt: Condition): Registry => ({
     return isOfDistrictCourt(scope) ? eCourt.getDistrictCourtCNRDetails(call) : eCourt.getHighCourtCNRDetails(call);
   },
 });
+
+/** The police's records of tenants. */
+export const tenants: Registry = {
+  empty: 'Tenant Verification Number is required',
+  failure: 'Failed to fetch registration',
+  find: (api, tenantId) => api.cctns.getTenantDetails({ params: { tenantId } }),
+};

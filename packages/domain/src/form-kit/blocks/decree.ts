@@ -1,4 +1,4 @@
-import { all, any, type Condition, has, inBand, is, not } from '../conditions.ts';
+import { all, always, any, type Condition, has, inBand, is, not } from '../conditions.ts';
 import {
   amend,
   choices,
@@ -78,8 +78,6 @@ const LISTS = {
   districtCourt: ['District Court Name', 'District Courts', 'getECourts', 'eCourtEstablishmentUid', 'establishment'],
   highCourt: ['High Court Name', 'High Courts', 'getHighCourts', 'stateUid', 'state'],
 } as const;
-
-const always: Condition = () => true;
 
 /** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
 function decree(terms: Terms, { ids, when, applies = always, mayApply = always, ...own }: Decree): Block {

@@ -25,6 +25,12 @@ export function wifeNumbers({ form }: Scope): number[] {
   return Array.from({ length: count }, (_, index) => index + 1);
 }
 
+/** Each of several wives and the husband, as value and name; nobody while the number of wives isn't chosen. */
+export function severalParties(scope: Scope): [string, string][] {
+  const wives = wifeNumbers(scope).map((number): [string, string] => [`wife${number}`, `Wife ${number}`]);
+  return wives.length > 0 ? [...wives, ['husband', 'Husband']] : [];
+}
+
 /** How many entries a list has beyond the number of wives; NaN while one of the two is unknown. */
 export const surplusIn =
   (list: string) =>

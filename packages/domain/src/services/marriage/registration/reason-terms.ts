@@ -6,7 +6,10 @@ export const DIVORCE = {
     certificate:
       'Acknowledgement Certificate Number for Decree of Divorce (if registered under Halvern, Veldoria, 2024',
   },
-  fields: { filingDate: { placeholder: undefined } },
+  fields: {
+    filingDate: { placeholder: undefined },
+    organization: { placeholder: 'Name of the organization that dissolves the Marriage' },
+  },
 };
 
 export const NULLITY = {

@@ -59,15 +59,19 @@ const solemnisation = ceremony({
 /** The place decides which office is in charge, so it can't be changed here any more. */
 const decidesJurisdiction = is('marriageSubRegistrarSelection', 'place-of-marriage-with-in-veldoria');
 
+export const placeIds = {
+  place: 'placeOfMarriage',
+  heading: 'marriagePlaceVDHeading',
+  address: addressIds`
+    marriagePlaceVD marriagePlaceVDDistrict marriagePlaceVDTehsil marriagePlaceVDArea marriagePlaceVDBlock
+    marriagePlaceVDGramPanchayat marriagePlaceVDVillage marriagePlaceVDMunicipalArea marriagePlaceVdNagarPalika
+    marriagePlaceVdNagarPanchayat marriagePlaceVdNagarNigam marriagePlaceVdWardNumber marriagePlaceVDCantonment
+    marriagePlaceVDPincode marriagePlaceVDAddress marriagePlaceVDLandmark`,
+};
+
 const place = (unguarded: Level[] = []) =>
   placeOfMarriage({
-    place: 'placeOfMarriage',
-    heading: 'marriagePlaceVDHeading',
-    address: addressIds`
-      marriagePlaceVD marriagePlaceVDDistrict marriagePlaceVDTehsil marriagePlaceVDArea marriagePlaceVDBlock
-      marriagePlaceVDGramPanchayat marriagePlaceVDVillage marriagePlaceVDMunicipalArea marriagePlaceVdNagarPalika
-      marriagePlaceVdNagarPanchayat marriagePlaceVdNagarNigam marriagePlaceVdWardNumber marriagePlaceVDCantonment
-      marriagePlaceVDPincode marriagePlaceVDAddress marriagePlaceVDLandmark`,
+    ...placeIds,
     values: { within: 'veldoria', outside: 'other' },
     unguarded: ['ward', ...unguarded],
     levels: {

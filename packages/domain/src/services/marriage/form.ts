@@ -1,0 +1,83 @@
+import { SUPREME_COURT } from '../../form-kit/blocks/decree.ts';
+import { amend } from '../../form-kit/fields.ts';
+import { schemaOf } from '../../form-kit/schema.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
+import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { childrenDetails, refineChildDetailsSubform } from './children.ts';
+import { declarations, refineDeclarationSubform } from './declaration.ts';
+import { formats } from './formats.ts';
+import { jurisdiction, refineJurisdictionSubform } from './jurisdiction.ts';
+import { notice } from './notice.ts';
+import { registrationDetails } from './registration/details.ts';
+import { husband } from './spouse/husband.ts';
+import { wife } from './spouse/wife.ts';
+import { steps } from './steps.ts';
+import type { Variant } from './variant.ts';
+import {
+  documents,
+  marriageRegistrationDetails,
+  refineDocumentsSubform,
+  refineMarriageRegistrationDetailsSubform,
+  religiousLeaderDetails,
+} from './wedding/subforms.ts';
+import { refineWitnessSubform, witnessDetails } from './witnesses.ts';
+import { wives } from './wives/wives.ts';
+
+const [supremeCourt] = SUPREME_COURT;
+
+const defaults: FormValues = {
+  wifeGender: { value: 'female', label: { en: 'Female' } },
+  husbandGender: { value: 'male', label: { en: 'Male' } },
+  polygamyFirstHusbandMarriagePlaceVD: HOME_STATE_OPTION,
+  marriagePlaceVD: HOME_STATE_OPTION,
+  divorceeSupremeCourtName: supremeCourt,
+  nullitySupremeCourtName: supremeCourt,
+  wifeDivorceeSupremeCourtNameSelection: supremeCourt,
+  wifeNullitySupremeCourtNameSelection: supremeCourt,
+  husbandDivorceeSupremeCourtNameSelection: supremeCourt,
+  husbandNullitySupremeCourtNameSelection: supremeCourt,
+};
+
+/** The registration of a marriage, or what is nearly the same form. */
+export function marriageForm(variant: Variant): ServiceConfig {
+  const onlyWife = wife(variant);
+  const severalWives = wives(variant);
+  const theHusband = husband(variant);
+  const registration = registrationDetails(variant, [...onlyWife.previousStatus, ...theHusband.previousStatus]);
+
+  const [wifeDetails, ...aboutWife] = onlyWife.subforms;
+  const subforms = [
+    registration.subform,
+    jurisdiction,
+    wifeDetails!,
+    severalWives.subform,
+    ...aboutWife,
+    ...theHusband.subforms,
+    marriageRegistrationDetails(variant),
+    religiousLeaderDetails,
+    childrenDetails,
+    notice,
+    ...witnessDetails,
+    documents,
+    declarations,
+  ].map((subform) => ({ ...subform, fields: amend(subform.fields, variant.fields) }));
+
+  const schema = schemaOf(subforms, {
+    formats,
+    demanded: ['marriageHasMultipleSpouse'],
+    rules: [
+      registration.refineRegistrationDetailsSubform,
+      refineJurisdictionSubform,
+      severalWives.refineWivesDetailsSubform,
+      onlyWife.refineWifeDetailsSubform,
+      theHusband.refineHusbandDetailsSubform,
+      refineMarriageRegistrationDetailsSubform,
+      refineChildDetailsSubform,
+      refineWitnessSubform,
+      refineDocumentsSubform,
+      refineDeclarationSubform,
+    ],
+  });
+  return serviceForm({ subforms, steps, schema, defaults });
+}

@@ -1,0 +1,126 @@
+import type { Subform } from '../../../form-kit/compile.ts';
+import { all, has, not } from '../../../form-kit/conditions.ts';
+import { answersIn, cascade, choices, date, file, select, YES_NO } from '../../../form-kit/fields.ts';
+import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { given, inOrder, needs } from '../../../form-kit/rules.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
+import { hasOneWife, hasSeveralWives, isSingle, severalParties } from '../applicant.ts';
+import { presetOrigins } from '../home.ts';
+import { husbandIds, wifeIds } from '../spouse/ids.ts';
+import type { Variant } from '../variant.ts';
+import { reason } from './reason.ts';
+import { reasonsPerWife } from './reasons-per-wife.ts';
+import { residentSpouses } from './residency.ts';
+import { residentParties } from './residency-per-party.ts';
+
+/** Who can apply alone. */
+function applicants(scope: Scope) {
+  const several = severalParties(scope);
+  const parties = several.length > 0 ? several : Object.entries({ wife: 'Wife', husband: 'Husband' });
+  return choices(Object.fromEntries(parties.map(([value, name]) => [value, `${name} alone`])));
+}
+
+/** The first questions, which shape the rest of the form; `previousStatus` names what depends on the date of marriage. */
+export function registrationDetails({ consents }: Variant, previousStatus: string[]) {
+  const identities = [wifeIds.identity, husbandIds.identity];
+  /** What only who applies is asked; no identity that e-KYC has confirmed outlives a change of applicant. */
+  const ofApplicant = [
+    ...identities.flatMap(({ aadhaarNumber, address }) => [aadhaarNumber, address]),
+    ...[consents.wife, consents.husband, husbandIds.ageProof.document],
+    ...ids`wifeNameOnMarriageCertificateSelection wifeNameForMarriageCertificate multipleSpouseResidentOfVeldoria`,
+  ];
+
+  const fields = cascade(
+    ['marriageHasMultipleSpouse'],
+    [
+      select(
+        'marriageHasMultipleSpouse',
+        'Whether there are multiple spouses in the marriage to be registered?',
+        YES_NO,
+        {
+          onChange: [
+            clears('husbandReligion', 'husbandNationality', 'husbandPermanentState'),
+            resetsSubforms(
+              ...['wife-details', 'wife-parents-details', 'wife-guardians-details'],
+              ...['wife-present-address', 'wife-permanent-address', 'wives-details', 'sub-registrar-jurisdiction'],
+              ...['marriage-registration-details', 'religious-leader-details', 'children-details', 'documents'],
+            ),
+            (editor) => {
+              if (hasSeveralWives(editor)) editor.set('husbandReligion', { value: 'islam', label: { en: 'Islam' } });
+            },
+          ],
+        },
+      ),
+      select(
+        'specifyMultipleSpouseNumber',
+        'Specify the number of spouses of the husband',
+        { 2: '2', 3: '3', 4: '4' },
+        { when: hasSeveralWives, onChange: clears('whoIsApplyingForMarriageService', 'marriageApplicationSubmitted') },
+      ),
+      file('uploadStatutoryProvision', 'Upload the Proof of Statutory Provision', { when: hasSeveralWives }),
+      select(
+        'marriageApplicationSubmitted',
+        'Whether the memorandum is being submitted jointly or singly?',
+        { jointly: 'Jointly', singly: 'Singly' },
+        {
+          when: not(all(hasSeveralWives, not(has('specifyMultipleSpouseNumber')))),
+          onChange: [
+            resetsSubforms('wives-details', 'declaration', 'witness-details-1', 'witness-details-2'),
+            clears(
+              'whoIsApplyingForMarriageService',
+              ...answersIn([...reason.fields, ...residentSpouses.fields]),
+              ...ofApplicant,
+              ...identities.flatMap((identity) => Object.values(identity)),
+              ...presetOrigins,
+            ),
+          ],
+        },
+      ),
+      select('whoIsApplyingForMarriageService', 'Who is applying for the service', applicants, {
+        when: isSingle,
+        onChange: [resetsSubforms('wives-details'), clears(...ofApplicant)],
+      }),
+      ...reasonsPerWife.fields,
+      ...reason.fields,
+      date('dateOfMarriage', 'Date of Marriage', {
+        when: hasOneWife,
+        colSpan: 6,
+        onChange: [
+          resetsSubforms('declaration', 'witness-details-1', 'witness-details-2'),
+          clears(
+            ...previousStatus,
+            ...ids`
+              typeOfMarriageCeremony customOfficiantName customOfficiantNumber customOfficiantEmail
+              customOfficiantAddress couplePhoto`,
+          ),
+        ],
+      }),
+      ...residentParties.fields,
+      ...residentSpouses.fields,
+    ],
+  );
+
+  const needsMode = needs({
+    marriageApplicationSubmitted: 'Whether the memorandum has been submitted singly or jointly is required',
+  });
+  const subform: Subform = { id: 'registration-details', name: 'Registration Details', fields };
+  const refineRegistrationDetailsSubform = inOrder(
+    given(hasOneWife, needs({ dateOfMarriage: 'Date of marriage is required' })),
+    given(
+      hasSeveralWives,
+      needs({
+        specifyMultipleSpouseNumber: 'Specify Number of Multiple Spouse is required',
+        uploadStatutoryProvision: 'Statutory provision is required',
+      }),
+      given(has('specifyMultipleSpouseNumber'), needsMode),
+    ),
+    given(hasOneWife, needsMode),
+    given(isSingle, needs({ whoIsApplyingForMarriageService: 'Who is applying for the service is required' })),
+    ...reason.rules,
+    ...residentSpouses.rules,
+    ...reasonsPerWife.rules,
+    ...residentParties.rules,
+  );
+  return { subform, refineRegistrationDetailsSubform };
+}
