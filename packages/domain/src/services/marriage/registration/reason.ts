@@ -1,9 +1,10 @@
-import { deathIds, deathRecord } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { divorce, nullity } from '../../../form-kit/blocks/decree.ts';
 import { all, is, not } from '../../../form-kit/conditions.ts';
 import { cascade, select } from '../../../form-kit/fields.ts';
 import { given, needs } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, isSingle } from '../applicant.ts';
+import { reasonIds } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 
 const isAsked = all(isSingle, not(givesReasonPerWife));
@@ -21,16 +22,7 @@ const CLEARS_TO = {
 
 const divorced = divorce({
   ...DIVORCE,
-  ids: decreeIds`
-    forMarriageRegistrationDivorceDate marriageDissolvedThrough forMarriageRegistrationDivorceSelection
-    specifyCourtWhereDecreePassed divorceeModeSelection cnrNumberDivorcee divorceCnrActionButton
-    cnrDivorceCourtAddress cnrDivorceFilingDate cnrDivorceCaseType cnrDivorceCaseStatus cnrDivorceObjection
-    cnrDivorceFinalOrderFile divorceeStateSelection divorceeDistrictSelection divorceeComplexName
-    divorceeEstablishmentName divorceeDistrictCourtNameSelection divorceeHighCourtNameSelection
-    divorceeSupremeCourtName forMarriageRegistrationCaseNumber forMarriageRegistrationCaseYear
-    forMarriageRegistrationDiaryNumber forMarriageRegistrationCNRNumber forMarriageRegistrationUploadDecree
-    forMarriageRegistrationHVNRegistrationNumber customaryLawDissolvedOrganizationName
-    customaryLawDissolvedOrganizationAddress customaryLawProofOfDissolution`,
+  ids: reasonIds.divorced,
   when: because('divorcee'),
   clearsTo: CLEARS_TO,
   fields: {
@@ -59,15 +51,7 @@ const divorced = divorce({
 
 const annulled = nullity({
   ...NULLITY,
-  ids: decreeIds`
-    forRegistrationMarriageNullityDate marriageNullifiedThrough forRegistrationMarriageNullitySelection
-    specifyCourtWhereNullityPassed nullityModeSelection cnrNumberNullity nullityCnrActionButton
-    cnrNullityCourtAddress cnrNullityFilingDate cnrNullityCaseType cnrNullityCaseStatus cnrNullityObjection
-    cnrNullityFinalOrderFile nullityStateSelection nullityDistrictSelection nullityComplexName
-    nullityEstablishmentName nullityDistrictCourtNameSelection nullityHighCourtNameSelection
-    nullitySupremeCourtName forMarriageNullityCaseNumber forMarriageNullityCaseYear forMarriageNullityDiaryNumber
-    forMarriageNullityCNRNumber forMarriageNullityUploadDecree forMarriageNullityHVNRegistrationNumber
-    customaryLawNullifiedOrganizationName customaryLawNullifiedOrganizationAddress customaryLawProofOfNullity`,
+  ids: reasonIds.annulled,
   when: because('annulled'),
   clearsTo: CLEARS_TO,
   fields: {
@@ -99,11 +83,7 @@ const annulled = nullity({
 
 const widowed = deathRecord({
   ...DEATH,
-  ids: deathIds`
-    singlyWidowWidowerModeSelection singlyWidowWidowerDeathRegNumber widowWidowerDeceasedRegistrationNoActionButton
-    singlyWidowWidowerDeceasedName singlyWidowWidowerSpouseName singlyWidowWidowerDateOfDeath
-    singlyWidowWidowerDeceasedAge singlyWidowWidowerDeeasedGender singlyWidowWidowerDeathRegistrationDate
-    forMarriageRegistrationUploadDeathCertificate`,
+  ids: reasonIds.widowed,
   when: because('widow'),
   question: 'Specify the mode to provide Widow/Widower details',
   values: { byNumber: 'certificate-number', byUpload: 'upload' },

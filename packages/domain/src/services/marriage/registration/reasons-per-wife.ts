@@ -1,14 +1,16 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
-import { deathIds, deathRecord } from '../../../form-kit/blocks/death-record.ts';
-import { type Decree, decreeIds, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type Decree, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
 import { has, is, isEmptyList } from '../../../form-kit/conditions.ts';
 import { entries, select } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, surplusIn } from '../applicant.ts';
+import { reasonIdsPerWife } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 
 const LIST = 'multipleSpouseReasonApplyingSingly';
+const { divorced: divorceIds, annulled: nullityIds, widowed: deathIds } = reasonIdsPerWife;
 const because = (reason: string) => is('polyandryMarriageApplyingSinglyReason', reason);
 
 /** Only marriages that ended before the Code are asked for a proof here, and a change leaves more answers in place. */
@@ -27,20 +29,6 @@ const differences = (ids: Decree['ids'], decree: string): Pick<Decree, 'clearsTo
   },
 });
 
-const divorceIds = decreeIds`
-  polyandryForMarriageRegistrationDivorceDate polyandryMarriageDissolvedThrough
-  polyandryForMarriageRegistrationDivorceSelection polyandrySpecifyCourtWhereDecreePassed
-  polyandryDivorceeModeSelection polyandryCnrNumberDivorcee polyandryDivorceCnrActionButton
-  polyandryCnrDivorceCourtAddress polyandryCnrDivorceFilingDate polyandryCnrDivorceCaseType
-  polyandryCnrDivorceCaseStatus polyandryCnrDivorceObjection polyandryCnrDivorceFinalOrderFile
-  polyandryDivorceeStateSelection polyandryDivorceeDistrictSelection polyandryDivorceeComplexName
-  polyandryDivorceeEstablishmentName polyandryDivorceeDistrictCourtNameSelection
-  polyandryDivorceeHighCourtNameSelection polyandryDivorceeSupremeCourtName
-  polyandryForMarriageRegistrationCaseNumber polyandryForMarriageRegistrationCaseYear
-  polyandryForMarriageRegistrationDiaryNumber polyandryForMarriageRegistrationCNRNumber
-  polyandryForMarriageRegistrationUploadDecree polyandryForMarriageRegistrationHVNRegistrationNumber
-  polyandryCustomaryLawDissolvedOrganizationName polyandryCustomaryLawDissolvedOrganizationAddress
-  polyandryCustomaryLawProofOfDissolution`;
 const afterDivorce = differences(divorceIds, 'decree-of-divorce');
 
 const divorced = divorce({
@@ -63,20 +51,6 @@ const divorced = divorce({
   },
 });
 
-const nullityIds = decreeIds`
-  polyandryForRegistrationMarriageNullityDate polyandryMarriageNullifiedThrough
-  polyandryForRegistrationMarriageNullitySelection polyandrySpecifyCourtWhereNullityPassed
-  polyandryNullityModeSelection polyandryCnrNumberNullity polyandryCnrNullityActionButton
-  polyandryCnrNullityCourtAddress polyandryCnrNullityFilingDate polyandryCnrNullityCaseType
-  polyandryCnrNullityCaseStatus polyandryCnrNullityObjection polyandryCnrNullityFinalOrderFile
-  polyandryNullityStateSelection polyandryNullityDistrictSelection polyandryNullityComplexName
-  polyandryNullityEstablishmentName polyandryNullityDistrictCourtNameSelection
-  polyandryNullityHighCourtNameSelection polyandryNullitySupremeCourtName
-  polyandryForMarriageNullityCaseNumber polyandryForMarriageNullityCaseYear
-  polyandryForMarriageNullityDiaryNumber polyandryForMarriageNullityCNRNumber
-  polyandryForMarriageNullityUploadDecree polyandryForMarriageNullityHVNRegistrationNumber
-  polyandryCustomaryLawNullifiedOrganizationName polyandryCustomaryLawNullifiedOrganizationAddress
-  polyandryCustomaryLawProofOfNullity`;
 const afterNullity = differences(nullityIds, 'decree-of-nullity');
 
 const annulled = nullity({
@@ -108,13 +82,7 @@ const annulled = nullity({
 
 const widowed = deathRecord({
   ...DEATH,
-  ids: deathIds`
-    polyandrySinglyWidowWidowerModeSelection polyandrySinglyWidowWidowerDeathRegNumber
-    polyandryWidowWidowerDeceasedRegistrationNoActionButton
-    polyandrySinglyWidowWidowerDeceasedName polyandrySinglyWidowWidowerSpouseName
-    polyandrySinglyWidowWidowerDateOfDeath polyandrySinglyWidowWidowerDeceasedAge
-    polyandrySinglyWidowWidowerDeeasedGender polyandrySinglyWidowWidowerDeathRegistrationDate
-    polyandryForMarriageRegistrationUploadDeathCertificate`,
+  ids: deathIds,
   when: because('widower'),
   question: 'Specify the mode to provide Widower details',
   values: { byNumber: 'death-certificate-number', byUpload: 'file-upload' },
@@ -140,8 +108,7 @@ export const reasonsPerWife: Block = {
           {
             onChange: clears(
               ...[divorceIds.date, divorceIds.way, divorceIds.proof, divorceIds.court, divorceIds.organization],
-              ...[divorceIds.organizationAddress, divorceIds.organizationProof, nullityIds.date],
-              'polyandryForMarriageRegistrationUploadDeathCertificate',
+              ...[divorceIds.organizationAddress, divorceIds.organizationProof, nullityIds.date, deathIds.upload],
             ),
           },
         ),

@@ -1,6 +1,5 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { residency } from '../../../form-kit/blocks/residency.ts';
-import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
 import { all, type Condition, has, isEmptyList, not } from '../../../form-kit/conditions.ts';
 import { cascade, choices, entries, select } from '../../../form-kit/fields.ts';
 import { resetsSubforms } from '../../../form-kit/handlers.ts';
@@ -8,6 +7,7 @@ import { eachEntry, given, needs, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { hasSeveralWives, isSingle, severalParties, surplusIn } from '../applicant.ts';
 import { presetOrigins, presetPermanentAddress } from '../home.ts';
+import { residencyIdsOf } from './ids.ts';
 
 const LIST = 'multipleSpouseResidentOfVeldoria';
 
@@ -16,23 +16,7 @@ const isApplicant: Condition = ({ form, here }) =>
   choice(form.whoIsApplyingForMarriageService) === choice(here.polyandryResidentOfVeldoria);
 
 const proofs = residency({
-  ids: residencyIds`
-    polyandryMarriageResidencyCategory polyandryMarriageResidentCategory
-    polyandryMarriageSelectPermanentResidencyProof polyandryResidencyDomicileCertificate
-    polyandryResidencyStatePermanentCertificate polyandryMarriageSelectPermanentEmployeeStateProof
-    polyandryResidencyEmployerCertificate polyandryResidencyOtherEmployementProof
-    polyandryMarriageSelectPermanentEmployeeCentralProof polyandryResidencyCentralEmployerCertificate
-    polyandryResidencyCentralOtherEmployementProof polyandryMarriageSelectPermanentResidencyProofNotLessOneYear
-    polyandryResidencyOldElectricityBill polyandryResidencyPassportExtracts polyandryResidencyTenantProofSelection
-    polyandryResidencyTenantVerificationNumber polyandryResidencyTenantActionButton polyandryResidencyTenantOwnerName
-    polyandryResidencyTenantOwnerMobileNo polyandryResidencyTenantFullAddress polyandryResidencyTenantName
-    polyandryResidencyTenantRelativeName polyandryResidencyTenantRelativeRelation
-    polyandryResidencyTenantTenancyPurpose polyandryResidencyTenantStatus
-    polyandryResidencyTenantVerificationCertificate polyandryResidencyRentAgreement
-    polyandryResidencyBeneficiarySchemeSelection polyandryResidencyBeneficiaryOtherSchemeName
-    polyandryResidencyBeneficiarySelectionProof polyandryResidencyBeneficiaryRegistrationNo
-    polyandryResidencyBeneficiaryElectricityConnectionNo polyandryResidencyBeneficiaryStateCentreCard
-    polyandryResidencyOtherValidDocument`,
+  ids: residencyIdsOf.party,
   when: has('polyandryResidentOfVeldoria'),
   person: 'Party',
   category: 'marriage-resident-category',

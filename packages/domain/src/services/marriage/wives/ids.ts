@@ -1,4 +1,6 @@
 import { addressIds } from '../../../form-kit/address.ts';
+import { deathIds } from '../../../form-kit/blocks/death-record.ts';
+import { decreeIds } from '../../../form-kit/blocks/decree.ts';
 import type { Spouse } from '../spouse/spouse.ts';
 
 export const wivesIds: Spouse['ids'] = {
@@ -77,4 +79,37 @@ export const wivesIds: Spouse['ids'] = {
     polyandryWifePermanentNagarPanchayat polyandryWifePermanentNagarNigam polyandryWifePermanentWardNumber
     polyandryWifePermanentCantonmentBoard polyandryWifePermanentVDPinCode polyandryWifePermanentVDFullAddress
     polyandryWifeVDPermanentLandmark`,
+};
+
+/** How an earlier marriage of a wife ended. */
+export const statusIds = {
+  divorced: decreeIds`
+    polyandryWifeDivorceDate polyandryWifeMarriageDissolvedThrough polyandryWifeDivorceSelection
+    polyandryWifeSpecifyCourtWhereDecreePassed polyandryWifeDivorceeModeSelection polyandryWifeCnrApiNumberDivorcee
+    polyandryWifeCnrDivorceActionButton polyandryWifeCnrDivorceCourtAddress polyandryWifeCnrDivorceFilingDate
+    polyandryWifeCnrDivorceCaseType polyandryWifeCnrDivorceCaseStatus polyandryWifeCnrDivorceObjection
+    polyandryWifeCnrDivorceFinalOrderFile polyandryWifeDivorceeStateSelection polyandryWifeDivorceeDistrictSelection
+    polyandryWifeDivorceeComplexName polyandryWifeDivorceeEstablishmentName
+    polyandryWifeDivorceeDistrictCourtNameSelection polyandryWifeDivorceeHighCourtNameSelection
+    polyandryWifeDivorceeSupremeCourtName polyandryWifeDivorceCaseNumber polyandryWifeDivorceCaseYear
+    polyandryWifeDiaryNumber polyandryWifeDivorceCNRNumber polyandryWifeDivorceeDocument
+    polyandryWifeDivorceAcknowledgementNumber polyandryWifeCustomaryLawDissolvedOrganizationName
+    polyandryWifeCustomaryLawDissolvedOrganizationAddress polyandryWifeCustomaryLawProofOfDissolution`,
+  annulled: decreeIds`
+    polyandryWifeMarriageNullityDate polyandryWifeMarriageNullified polyandryWifeAnnulledSelection
+    polyandryWifeSpecifyCourtWhereNullityPassed polyandryWifeNullityModeSelection polyandryWifeCnrNumberNullity
+    polyandryWifeCnrNullityActionButton polyandryWifeCnrNullityCourtAddress polyandryWifeCnrNullityFilingDate
+    polyandryWifeCnrNullityCaseType polyandryWifeCnrNullityCaseStatus polyandryWifeCnrNullityObjection
+    polyandryWifeCnrNullityFinalOrderFile polyandryWifeNullityStateSelection polyandryWifeNullityDistrictSelection
+    polyandryWifeNullityComplexName polyandryWifeNullityEstablishmentName
+    polyandryWifeNullityDistrictCourtNameSelection polyandryWifeNullityHighCourtNameSelection
+    polyandryWifeNullitySupremeCourtName polyandryWifeAnnulledCaseNumber polyandryWifeAnnulledCaseYear
+    polyandryWifeNullityDiaryNumber polyandryWifeAnnulledCNRNumber polyandryWifeAnnulledDocument
+    polyandryWifeAnnulledAcknowledgementNumber polyandryWifeCustomaryLawNullifiedOrganizationName
+    polyandryWifeCustomaryLawNullifiedOrganizationAddress polyandryWifeCustomaryLawProofOfNullity`,
+  widowed: deathIds`
+    polyandryWifeWidowModeSelection polyandryWifeWidowDeathRegNumber
+    polyandryWifeWidowDeceasedRegistrationNoActionButton polyandryWifeWidowDeceasedName polyandryWifeWidowSpouseName
+    polyandryWifeWidowDateOfDeath polyandryWifeWidowDeceasedAge polyandryWifeWidowDeeasedGender
+    polyandryWifeWidowDeceasedRegistrationDate polyandryWifeWidowDocument`,
 };

@@ -1,38 +1,13 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
-import { deathIds, deathRecord } from '../../../form-kit/blocks/death-record.ts';
-import { type Decree, decreeIds, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type Decree, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
 import { type Condition, is } from '../../../form-kit/conditions.ts';
 import { cascade, select } from '../../../form-kit/fields.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { needs } from '../../../form-kit/rules.ts';
+import { statusIds } from './ids.ts';
 
 const STATUS = 'polyandryWifeMaritalStatusAtMarriage';
-
-const DIVORCE_IDS = decreeIds`
-  polyandryWifeDivorceDate polyandryWifeMarriageDissolvedThrough polyandryWifeDivorceSelection
-  polyandryWifeSpecifyCourtWhereDecreePassed polyandryWifeDivorceeModeSelection polyandryWifeCnrApiNumberDivorcee
-  polyandryWifeCnrDivorceActionButton polyandryWifeCnrDivorceCourtAddress polyandryWifeCnrDivorceFilingDate
-  polyandryWifeCnrDivorceCaseType polyandryWifeCnrDivorceCaseStatus polyandryWifeCnrDivorceObjection
-  polyandryWifeCnrDivorceFinalOrderFile polyandryWifeDivorceeStateSelection polyandryWifeDivorceeDistrictSelection
-  polyandryWifeDivorceeComplexName polyandryWifeDivorceeEstablishmentName
-  polyandryWifeDivorceeDistrictCourtNameSelection polyandryWifeDivorceeHighCourtNameSelection
-  polyandryWifeDivorceeSupremeCourtName polyandryWifeDivorceCaseNumber polyandryWifeDivorceCaseYear
-  polyandryWifeDiaryNumber polyandryWifeDivorceCNRNumber polyandryWifeDivorceeDocument
-  polyandryWifeDivorceAcknowledgementNumber polyandryWifeCustomaryLawDissolvedOrganizationName
-  polyandryWifeCustomaryLawDissolvedOrganizationAddress polyandryWifeCustomaryLawProofOfDissolution`;
-
-const NULLITY_IDS = decreeIds`
-  polyandryWifeMarriageNullityDate polyandryWifeMarriageNullified polyandryWifeAnnulledSelection
-  polyandryWifeSpecifyCourtWhereNullityPassed polyandryWifeNullityModeSelection polyandryWifeCnrNumberNullity
-  polyandryWifeCnrNullityActionButton polyandryWifeCnrNullityCourtAddress polyandryWifeCnrNullityFilingDate
-  polyandryWifeCnrNullityCaseType polyandryWifeCnrNullityCaseStatus polyandryWifeCnrNullityObjection
-  polyandryWifeCnrNullityFinalOrderFile polyandryWifeNullityStateSelection polyandryWifeNullityDistrictSelection
-  polyandryWifeNullityComplexName polyandryWifeNullityEstablishmentName
-  polyandryWifeNullityDistrictCourtNameSelection polyandryWifeNullityHighCourtNameSelection
-  polyandryWifeNullitySupremeCourtName polyandryWifeAnnulledCaseNumber polyandryWifeAnnulledCaseYear
-  polyandryWifeNullityDiaryNumber polyandryWifeAnnulledCNRNumber polyandryWifeAnnulledDocument
-  polyandryWifeAnnulledAcknowledgementNumber polyandryWifeCustomaryLawNullifiedOrganizationName
-  polyandryWifeCustomaryLawNullifiedOrganizationAddress polyandryWifeCustomaryLawProofOfNullity`;
 
 /** What both kinds of decree say otherwise in these entries. */
 const VALUES = { byNumber: 'by-providing-cnr-number', byHand: 'by-providing-all-decree-details' };
@@ -41,9 +16,9 @@ const FIELDS: Decree['fields'] = { caseType: { type: 'string' }, state: { load: 
 const MESSAGES = { cnrNumber: 'CNR number is required', supremeCourt: 'Supreme court name is required' };
 
 const annulled = nullity({
-  ids: NULLITY_IDS,
+  ids: statusIds.annulled,
   when: is(STATUS, 'annulled'),
-  needsProof: is(NULLITY_IDS.way, 'decree-of-nullity-of-marriage'),
+  needsProof: is(statusIds.annulled.way, 'decree-of-nullity-of-marriage'),
   values: {
     ...VALUES,
     decree: 'decree-of-nullity-of-marriage',
@@ -65,11 +40,7 @@ const annulled = nullity({
 });
 
 const widowed = deathRecord({
-  ids: deathIds`
-    polyandryWifeWidowModeSelection polyandryWifeWidowDeathRegNumber
-    polyandryWifeWidowDeceasedRegistrationNoActionButton polyandryWifeWidowDeceasedName polyandryWifeWidowSpouseName
-    polyandryWifeWidowDateOfDeath polyandryWifeWidowDeceasedAge polyandryWifeWidowDeeasedGender
-    polyandryWifeWidowDeceasedRegistrationDate polyandryWifeWidowDocument`,
+  ids: statusIds.widowed,
   when: is(STATUS, 'widow'),
   question: 'Specify the mode to provide Widow details',
   deceased: 'Husband',
@@ -93,7 +64,7 @@ const widowed = deathRecord({
 /** How an earlier marriage of one of several wives ended; only if she applies, she gives the date of a divorce. */
 export function previousStatus(applies: Condition): Block {
   const divorced = divorce({
-    ids: DIVORCE_IDS,
+    ids: statusIds.divorced,
     when: is(STATUS, 'divorcee'),
     applies,
     values: {

@@ -1,0 +1,120 @@
+import { deathIds } from '../../../form-kit/blocks/death-record.ts';
+import { decreeIds } from '../../../form-kit/blocks/decree.ts';
+import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
+
+/** Why a spouse applies alone. */
+export const reasonIds = {
+  divorced: decreeIds`
+    forMarriageRegistrationDivorceDate marriageDissolvedThrough forMarriageRegistrationDivorceSelection
+    specifyCourtWhereDecreePassed divorceeModeSelection cnrNumberDivorcee divorceCnrActionButton
+    cnrDivorceCourtAddress cnrDivorceFilingDate cnrDivorceCaseType cnrDivorceCaseStatus cnrDivorceObjection
+    cnrDivorceFinalOrderFile divorceeStateSelection divorceeDistrictSelection divorceeComplexName
+    divorceeEstablishmentName divorceeDistrictCourtNameSelection divorceeHighCourtNameSelection
+    divorceeSupremeCourtName forMarriageRegistrationCaseNumber forMarriageRegistrationCaseYear
+    forMarriageRegistrationDiaryNumber forMarriageRegistrationCNRNumber forMarriageRegistrationUploadDecree
+    forMarriageRegistrationHVNRegistrationNumber customaryLawDissolvedOrganizationName
+    customaryLawDissolvedOrganizationAddress customaryLawProofOfDissolution`,
+  annulled: decreeIds`
+    forRegistrationMarriageNullityDate marriageNullifiedThrough forRegistrationMarriageNullitySelection
+    specifyCourtWhereNullityPassed nullityModeSelection cnrNumberNullity nullityCnrActionButton cnrNullityCourtAddress
+    cnrNullityFilingDate cnrNullityCaseType cnrNullityCaseStatus cnrNullityObjection cnrNullityFinalOrderFile
+    nullityStateSelection nullityDistrictSelection nullityComplexName nullityEstablishmentName
+    nullityDistrictCourtNameSelection nullityHighCourtNameSelection nullitySupremeCourtName
+    forMarriageNullityCaseNumber forMarriageNullityCaseYear forMarriageNullityDiaryNumber forMarriageNullityCNRNumber
+    forMarriageNullityUploadDecree forMarriageNullityHVNRegistrationNumber customaryLawNullifiedOrganizationName
+    customaryLawNullifiedOrganizationAddress customaryLawProofOfNullity`,
+  widowed: deathIds`
+    singlyWidowWidowerModeSelection singlyWidowWidowerDeathRegNumber widowWidowerDeceasedRegistrationNoActionButton
+    singlyWidowWidowerDeceasedName singlyWidowWidowerSpouseName singlyWidowWidowerDateOfDeath
+    singlyWidowWidowerDeceasedAge singlyWidowWidowerDeeasedGender singlyWidowWidowerDeathRegistrationDate
+    forMarriageRegistrationUploadDeathCertificate`,
+};
+
+/** The same about each of several wives. */
+export const reasonIdsPerWife = {
+  divorced: decreeIds`
+    polyandryForMarriageRegistrationDivorceDate polyandryMarriageDissolvedThrough
+    polyandryForMarriageRegistrationDivorceSelection polyandrySpecifyCourtWhereDecreePassed
+    polyandryDivorceeModeSelection polyandryCnrNumberDivorcee polyandryDivorceCnrActionButton
+    polyandryCnrDivorceCourtAddress polyandryCnrDivorceFilingDate polyandryCnrDivorceCaseType
+    polyandryCnrDivorceCaseStatus polyandryCnrDivorceObjection polyandryCnrDivorceFinalOrderFile
+    polyandryDivorceeStateSelection polyandryDivorceeDistrictSelection polyandryDivorceeComplexName
+    polyandryDivorceeEstablishmentName polyandryDivorceeDistrictCourtNameSelection
+    polyandryDivorceeHighCourtNameSelection polyandryDivorceeSupremeCourtName
+    polyandryForMarriageRegistrationCaseNumber polyandryForMarriageRegistrationCaseYear
+    polyandryForMarriageRegistrationDiaryNumber polyandryForMarriageRegistrationCNRNumber
+    polyandryForMarriageRegistrationUploadDecree polyandryForMarriageRegistrationHVNRegistrationNumber
+    polyandryCustomaryLawDissolvedOrganizationName polyandryCustomaryLawDissolvedOrganizationAddress
+    polyandryCustomaryLawProofOfDissolution`,
+  annulled: decreeIds`
+    polyandryForRegistrationMarriageNullityDate polyandryMarriageNullifiedThrough
+    polyandryForRegistrationMarriageNullitySelection polyandrySpecifyCourtWhereNullityPassed
+    polyandryNullityModeSelection polyandryCnrNumberNullity polyandryCnrNullityActionButton
+    polyandryCnrNullityCourtAddress polyandryCnrNullityFilingDate polyandryCnrNullityCaseType
+    polyandryCnrNullityCaseStatus polyandryCnrNullityObjection polyandryCnrNullityFinalOrderFile
+    polyandryNullityStateSelection polyandryNullityDistrictSelection polyandryNullityComplexName
+    polyandryNullityEstablishmentName polyandryNullityDistrictCourtNameSelection
+    polyandryNullityHighCourtNameSelection polyandryNullitySupremeCourtName polyandryForMarriageNullityCaseNumber
+    polyandryForMarriageNullityCaseYear polyandryForMarriageNullityDiaryNumber polyandryForMarriageNullityCNRNumber
+    polyandryForMarriageNullityUploadDecree polyandryForMarriageNullityHVNRegistrationNumber
+    polyandryCustomaryLawNullifiedOrganizationName polyandryCustomaryLawNullifiedOrganizationAddress
+    polyandryCustomaryLawProofOfNullity`,
+  widowed: deathIds`
+    polyandrySinglyWidowWidowerModeSelection polyandrySinglyWidowWidowerDeathRegNumber
+    polyandryWidowWidowerDeceasedRegistrationNoActionButton polyandrySinglyWidowWidowerDeceasedName
+    polyandrySinglyWidowWidowerSpouseName polyandrySinglyWidowWidowerDateOfDeath
+    polyandrySinglyWidowWidowerDeceasedAge polyandrySinglyWidowWidowerDeeasedGender
+    polyandrySinglyWidowWidowerDeathRegistrationDate polyandryForMarriageRegistrationUploadDeathCertificate`,
+};
+
+/** How somebody proves to live in the state: the wife, the husband, or a party of a marriage with several wives. */
+export const residencyIdsOf = {
+  wife: residencyIds`
+    marriageResidencyWifeCategory marriageResidentWifeCategory marriageSelectPermanentResidencyWifeProof
+    wifeResidencyDomicileCertificate wifeResidencyStatePermanentCertificate
+    marriageSelectPermanentEmployeeStateWifeProof wifeResidencyEmployerCertificate wifeResidencyOtherEmployementProof
+    marriageSelectPermanentEmployeeCentralWifeProof wifeResidencyCentralEmployerCertificate
+    wifeResidencyCentralOtherEmployementProof marriageSelectPermanentResidencyWifeProofNotLessOneYear
+    wifeResidencyOldElectricityBill wifeResidencyPassportExtracts wifeResidencyTenantProofSelection
+    wifeResidencyTenantVerificationNumber wifeResidencyTenantActionButton wifeResidencyTenantOwnerName
+    wifeResidencyTenantOwnerMobileNo wifeResidencyTenantFullAddress wifeResidencyTenantName
+    wifeResidencyTenantRelativeName wifeResidencyTenantRelativeRelation wifeResidencyTenantTenancyPurpose
+    wifeResidencyTenantStatus wifeResidencyTenantVerificationCertificate wifeResidencyRentAgreement
+    wifeResidencyBeneficiarySchemeSelection wifeResidencyBeneficiaryOtherSchemeName
+    wifeResidencyBeneficiarySelectionProof wifeResidencyBeneficiaryRegistrationNo
+    wifeResidencyBeneficiaryElectricityConnectionNo wifeResidencyBeneficiaryStateCentreCard
+    wifeResidencyOtherValidDocument`,
+  husband: residencyIds`
+    marriageResidencyHusbandCategory marriageResidentHusbandCategory marriageSelectPermanentResidencyHusbandProof
+    husbandResidencyDomicileCertificate husbandResidencyStatePermanentCertificate
+    marriageSelectPermanentEmployeeStateHusbandProof husbandResidencyEmployerCertificate
+    husbandResidencyOtherEmployementProof marriageSelectPermanentEmployeeCentralHusbandProof
+    husbandResidencyCentralEmployerCertificate husbandResidencyCentralOtherEmployementProof
+    marriageSelectPermanentResidencyHusbandProofNotLessOneYear husbandResidencyOldElectricityBill
+    husbandResidencyPassportExtracts husbandResidencyTenantProofSelection husbandResidencyTenantVerificationNumber
+    husbandResidencyTenantActionButton husbandResidencyTenantOwnerName husbandResidencyTenantOwnerMobileNo
+    husbandResidencyTenantFullAddress husbandResidencyTenantName husbandResidencyTenantRelativeName
+    husbandResidencyTenantRelativeRelation husbandResidencyTenantTenancyPurpose husbandResidencyTenantStatus
+    husbandResidencyTenantVerificationCertificate husbandResidencyRentAgreement
+    husbandResidencyBeneficiarySchemeSelection husbandResidencyBeneficiaryOtherSchemeName
+    husbandResidencyBeneficiarySelectionProof husbandResidencyBeneficiaryRegistrationNo
+    husbandResidencyBeneficiaryElectricityConnectionNo husbandResidencyBeneficiaryStateCentreCard
+    husbandResidencyOtherValidDocument`,
+  party: residencyIds`
+    polyandryMarriageResidencyCategory polyandryMarriageResidentCategory
+    polyandryMarriageSelectPermanentResidencyProof polyandryResidencyDomicileCertificate
+    polyandryResidencyStatePermanentCertificate polyandryMarriageSelectPermanentEmployeeStateProof
+    polyandryResidencyEmployerCertificate polyandryResidencyOtherEmployementProof
+    polyandryMarriageSelectPermanentEmployeeCentralProof polyandryResidencyCentralEmployerCertificate
+    polyandryResidencyCentralOtherEmployementProof polyandryMarriageSelectPermanentResidencyProofNotLessOneYear
+    polyandryResidencyOldElectricityBill polyandryResidencyPassportExtracts polyandryResidencyTenantProofSelection
+    polyandryResidencyTenantVerificationNumber polyandryResidencyTenantActionButton polyandryResidencyTenantOwnerName
+    polyandryResidencyTenantOwnerMobileNo polyandryResidencyTenantFullAddress polyandryResidencyTenantName
+    polyandryResidencyTenantRelativeName polyandryResidencyTenantRelativeRelation
+    polyandryResidencyTenantTenancyPurpose polyandryResidencyTenantStatus
+    polyandryResidencyTenantVerificationCertificate polyandryResidencyRentAgreement
+    polyandryResidencyBeneficiarySchemeSelection polyandryResidencyBeneficiaryOtherSchemeName
+    polyandryResidencyBeneficiarySelectionProof polyandryResidencyBeneficiaryRegistrationNo
+    polyandryResidencyBeneficiaryElectricityConnectionNo polyandryResidencyBeneficiaryStateCentreCard
+    polyandryResidencyOtherValidDocument`,
+};
