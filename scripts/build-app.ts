@@ -1,10 +1,11 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, globSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const app = `${root}apps/mobile`;
+const DAY = 24 * 60 * 60 * 1000;
 
 /** What the app is built from: its own folder, the library that it loads, and the installed packages. */
 const SOURCES = [
@@ -19,7 +20,7 @@ function fingerprint() {
   for (const name of globSync(SOURCES, { cwd: root, exclude: ['**/*.test.ts'] }).sort()) {
     if (statSync(root + name).isFile()) hash.update(name).update(readFileSync(root + name));
   }
-  return hash.digest('hex');
+  return hash.digest('hex').slice(0, 16);
 }
 
 /** Runs the app's build tool, which neither asks nor reports anything to anybody. */
@@ -32,15 +33,24 @@ export function expo(args: string[], env: Record<string, string> = {}) {
   if (status !== 0) throw new Error(`expo ${args.join(' ')} failed\n${stdout}${stderr}`);
 }
 
-/** Builds the app's web version where its sources have changed, and tells the folder that holds it. */
+/**
+ * Builds the app's web version where its sources have changed, and tells the folder that holds it. Each build has a
+ * folder of its own, so that nobody who is using an older one is disturbed; those of earlier days go.
+ */
 export function buildApp() {
-  const folder = `${app}/dist`;
-  const stamp = `${folder}/.built-from`;
-  const sources = fingerprint();
-  if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== sources) {
-    console.log('Building the app…');
-    expo(['export', '--platform', 'web', '--output-dir', folder]);
-    writeFileSync(stamp, sources);
+  const builds = `${app}/dist`;
+  const folder = `${builds}/${fingerprint()}`;
+  if (existsSync(folder)) return folder;
+
+  console.log('Building the app…');
+  const draft = `${folder}-${process.pid}`;
+  expo(['export', '--platform', 'web', '--output-dir', draft]);
+  // Another process may have made the same build by now.
+  if (existsSync(folder)) rmSync(draft, { recursive: true });
+  else renameSync(draft, folder);
+  for (const name of readdirSync(builds)) {
+    const old = `${builds}/${name}`;
+    if (Date.now() - statSync(old).mtimeMs > DAY) rmSync(old, { recursive: true });
   }
   return folder;
 }

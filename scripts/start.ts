@@ -2,14 +2,16 @@ import { createPortal } from '../local/portal/portal.ts';
 import { registers } from '../local/service/data/registers.ts';
 import { startService } from '../local/service/service.ts';
 import { ASHA } from '../local/service/state.ts';
+import { buildApp } from './build-app.ts';
 
 const { url, state } = await startService({
   port: 4100,
+  app: buildApp(),
   portal: createPortal,
   onOtp: (otp, mobileNumber) => console.log(`One-time password for ${mobileNumber}: ${otp}`),
 });
 
-console.log(`The local service answers at ${url}
+console.log(`Open the app at ${url}/app/ (it is made for a phone: make the window narrow)
 Sign in with the HVN ID ${ASHA.user.hvnId} and the password ${ASHA.password}
 
 Numbers that the forms can look up:`);

@@ -1,21 +1,25 @@
 import { spawnSync } from 'node:child_process';
 import { globSync } from 'node:fs';
+import { findChromium } from '../apps/mobile/e2e/chromium.ts';
+import { buildApp } from './build-app.ts';
 
 const bin = (name: string) => `node_modules/.bin/${name}`;
 
-const steps: Record<string, string[]> = {
-  'Types of the library and the local service': [bin('tsc'), '-p', '.'],
-  Lint: [bin('biome'), 'check', '--error-on-warnings', '.'],
-  Tests: [
-    process.execPath,
-    '--test',
-    ...globSync('{packages,local}/**/*.test.ts', { exclude: ['**/node_modules/**'] }),
-  ],
-};
-
-for (const [name, [command = '', ...args]] of Object.entries(steps)) {
+function run(name: string, command: string, ...args: string[]) {
   console.log(`\n${name}`);
   const { status, error } = spawnSync(command, args, { stdio: 'inherit' });
   if (error) console.error(error.message);
   if (status !== 0) process.exit(1);
 }
+
+run('Types of the library and the local service', bin('tsc'), '-p', '.');
+run('Types of the app', bin('tsc'), '-p', 'apps/mobile');
+run('Lint', bin('biome'), 'check', '--error-on-warnings', '.');
+
+// Here once, since the tests run side by side.
+findChromium();
+buildApp();
+const tests = globSync('{apps,packages,local}/**/*.test.ts', {
+  exclude: ['**/node_modules/**', 'apps/mobile/android/**'],
+});
+run('Tests', process.execPath, '--test', ...tests);

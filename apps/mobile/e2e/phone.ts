@@ -6,6 +6,7 @@ import { ASHA, type Person } from '../../../local/service/state.ts';
 import { buildApp } from '../../../scripts/build-app.ts';
 import { findChromium } from './chromium.ts';
 
+const app = buildApp();
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
 
@@ -19,7 +20,7 @@ export interface Phone {
 /** A phone with the app on it, and a service of its own behind it. */
 export async function takePhone(t: TestContext): Promise<Phone> {
   browser ??= chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
-  const service = await startService({ app: buildApp(), portal: createPortal });
+  const service = await startService({ app, portal: createPortal });
   const context = await (await browser).newContext({
     viewport: { width: 412, height: 915 },
     baseURL: `${service.url}/app/`,
@@ -31,13 +32,22 @@ export async function takePhone(t: TestContext): Promise<Phone> {
   });
 
   const page = await context.newPage();
-  let problem = '';
-  page.on('response', async (response) => {
-    if (response.url().includes('/captcha/') && response.ok()) ({ problem } = await response.json());
+  let captcha: Promise<{ problem: string }>;
+  page.on('response', (response) => {
+    if (response.url().includes('/captcha/') && response.ok()) captcha = response.json();
   });
-  const answerCaptcha = () => page.getByPlaceholder('Captcha').fill(service.captchaAnswer(problem));
+  async function answerCaptcha() {
+    const answer = page.getByPlaceholder('Captcha');
+    await answer.waitFor();
+    await answer.fill(service.captchaAnswer((await captcha).problem));
+  }
   return { page, service, answerCaptcha };
 }
+
+/** A text on the screen in view: the drawer keeps the others in the page. */
+export const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+
+export const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('csrf'));
 
 export async function enterPassword({ page, answerCaptcha }: Phone, { user, password }: Person = ASHA) {
   await page.getByPlaceholder('HVN ID').fill(user.hvnId);

@@ -1,8 +1,111 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { signIn } from './phone.ts';
+import { KIRAN } from '../../../local/service/state.ts';
+import { enterOtp, enterPassword, storedToken, takePhone } from './phone.ts';
 
-test('scratch', async (t) => {
-  const { page } = await signIn(t);
-  assert.ok(page);
+const refuse = (error?: string) => () => Response.json({ error }, { status: 500 });
+const FALLBACK = 'Something went wrong. Please try again';
+
+test('without a session the app asks for one, and forgets the last session’s token', async (t) => {
+  const { page } = await takePhone(t);
+  await page.goto('login');
+  await page.evaluate(() => localStorage.setItem('csrf', 'old'));
+  await page.goto('drafts');
+  await page.getByRole('button', { name: 'Login' }).waitFor();
+  assert.equal(await storedToken(page), null);
+});
+
+test('an empty form is sent nowhere and says what is missing', async (t) => {
+  const { page } = await takePhone(t);
+  const sent: string[] = [];
+  page.on('request', (request) => request.method() === 'POST' && sent.push(request.url()));
+  await page.goto('login');
+  await page.getByPlaceholder('Captcha').waitFor();
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('alert').nth(2).waitFor();
+  assert.deepEqual(sent, []);
+});
+
+test('a refused password brings a new captcha and keeps what was typed', async (t) => {
+  const phone = await takePhone(t);
+  const { page } = phone;
+  await page.goto('login');
+  await phone.answerCaptcha();
+  const newCaptcha = page.waitForResponse(/captcha/);
+  await enterPassword(phone, { ...KIRAN, password: 'wrong' });
+  await page.getByText('Error logging in').waitFor();
+  await page.getByText('The HVN ID or the password is not right').waitFor();
+  await newCaptcha;
+
+  assert.equal(await page.getByPlaceholder('HVN ID').inputValue(), KIRAN.user.hvnId);
+  assert.equal(await page.getByPlaceholder('Password').inputValue(), 'wrong');
+  assert.notEqual(await page.getByPlaceholder('Captcha').inputValue(), '');
+});
+
+test('a password too long to encrypt is a failed sign-in, not a crash', async (t) => {
+  const phone = await takePhone(t);
+  await phone.page.goto('login');
+  await enterPassword(phone, { ...KIRAN, password: 'x'.repeat(120) });
+  await phone.page.getByText(FALLBACK).waitFor();
+});
+
+test('a citizen signs in with a one-time password and is on the home screen at once', async (t) => {
+  const phone = await takePhone(t);
+  const { page } = phone;
+  await page.goto('login');
+  await enterPassword(phone, KIRAN);
+  await page.getByText(`+91-XXXXXX${KIRAN.user.mobileNumber.slice(-4)}`).waitFor();
+
+  await page.getByLabel('OTP').fill('12');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByText('The one-time password is not right').waitFor();
+
+  const splash = page.getByText('Verifying User...').waitFor({ timeout: 1500 });
+  await enterOtp(phone);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  await assert.rejects(splash);
+  assert.ok(await storedToken(page));
+});
+
+test('no sign-in without a token for changes', async (t) => {
+  const phone = await takePhone(t);
+  const { page, service } = phone;
+  service.instead.set('/server/csrf/token', refuse());
+  await page.goto('login');
+  await enterPassword(phone);
+  await enterOtp(phone);
+  await page.getByText('Error verifying OTP').waitFor();
+  await page.getByText(FALLBACK).waitFor();
+  assert.ok(await page.getByRole('button', { name: 'Verify' }).isEnabled());
+});
+
+test('another one-time password can be had every 30 seconds, until one could not be sent', async (t) => {
+  const phone = await takePhone(t);
+  const { page, service } = phone;
+  await page.clock.install();
+  await page.goto('login');
+  await enterPassword(phone);
+  const resend = page.getByRole('button', { name: 'Resend' });
+  await page.getByText('Resend in 30 seconds').waitFor();
+  await page.clock.runFor(29_000);
+  await page.getByText('Resend in 1 seconds').waitFor();
+  assert.ok(await resend.isDisabled());
+  await page.clock.runFor(1000);
+
+  const first = service.lastOtp;
+  await resend.click();
+  await page.getByText('OTP sent successfully!').waitFor();
+  await page.getByText('Resend in 30 seconds').waitFor();
+  assert.notEqual(service.lastOtp, first);
+
+  await page.clock.runFor(30_000);
+  service.instead.set('/server/auth/citizen-login/resend', refuse('Too many messages'));
+  await resend.click();
+  await page.getByText('Too many messages').waitFor();
+  await page.clock.runFor(60_000);
+  assert.ok(await resend.isDisabled());
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  assert.equal(await page.getByPlaceholder('HVN ID').inputValue(), 'HVN10001');
+  assert.equal(await page.getByPlaceholder('Password').inputValue(), '');
 });

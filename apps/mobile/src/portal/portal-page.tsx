@@ -44,6 +44,7 @@ export function PortalPage({ userId, path }: { userId: string; path: string }) {
         {canGoBack ? (
           <Button
             variant="link"
+            className="px-3"
             icon={<Icon as={ChevronLeft} />}
             aria-label="Back"
             onPress={() => controls.current?.goBack()}
@@ -53,6 +54,7 @@ export function PortalPage({ userId, path }: { userId: string; path: string }) {
         )}
         <Button
           variant="link"
+          className="px-3"
           icon={<Icon as={ChevronRight} />}
           aria-label="Forward"
           disabled={!canGoForward}
@@ -63,6 +65,7 @@ export function PortalPage({ userId, path }: { userId: string; path: string }) {
         </Text>
         <Button
           variant="link"
+          className="px-3"
           icon={<Icon as={RotateCw} />}
           aria-label="Reload"
           disabled={loading}

@@ -11,7 +11,7 @@ export function Header({ openDrawer }: { openDrawer(): void }) {
   return (
     <View className="flex-row items-center justify-between gap-3 border-border border-b bg-background px-4 py-2">
       <Button variant="outline" size="icon" icon={<Icon as={Menu} />} aria-label="Menu" onPress={openDrawer} />
-      <Image source={emblem} className="size-10" alt="veldoria" />
+      <Image source={emblem} className="size-10" accessible role="img" aria-label="veldoria" />
       <View className="flex-1">
         <Text className="font-medium">HVN</Text>
         <Text className="text-muted-foreground text-sm">Veldoria</Text>

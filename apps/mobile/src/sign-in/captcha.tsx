@@ -62,7 +62,9 @@ export function Captcha({ captchaKey, enabled = true, value, onChange, className
     <View className={cn('flex-row gap-3', className)}>
       <Image
         source={{ uri: data.body.captchaPng }}
-        alt="Letters and digits to type"
+        accessible
+        role="img"
+        aria-label="Letters and digits to type"
         className="h-24 w-1/2 rounded-md border border-border"
         resizeMode="contain"
       />

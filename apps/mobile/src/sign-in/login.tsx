@@ -34,7 +34,7 @@ export function Login() {
       contentContainerClassName="min-h-full justify-center gap-4 p-4"
       keyboardShouldPersistTaps="handled"
     >
-      <Image source={heroLogo} className="h-20 w-full" resizeMode="contain" alt="HVN Veldoria" />
+      <Image source={heroLogo} className="h-20 w-full" resizeMode="contain" />
       <Text role="heading" className="text-center font-medium text-2xl">
         Halvern, Veldoria
       </Text>

@@ -1,0 +1,24 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+import { expo } from '../../scripts/build-app.ts';
+
+test('the Android app asks for the camera and the microphone of the portal’s forms, and for nothing else', () => {
+  expo(['prebuild', '--platform', 'android', '--no-install', '--clean']);
+  const manifest = readFileSync(new URL('android/app/src/main/AndroidManifest.xml', import.meta.url), 'utf8');
+  const permissions = [...manifest.matchAll(/<uses-permission android:name="android.permission.(\w+)"(.*)\/>/g)];
+  const granted = permissions.filter(([, , rest = '']) => !rest.includes('tools:node="remove"'));
+  assert.deepEqual(granted.map(([, name]) => name).sort(), [
+    'CAMERA',
+    'INTERNET',
+    'MODIFY_AUDIO_SETTINGS',
+    'RECORD_AUDIO',
+  ]);
+
+  // The packages that are built in ask for these by themselves.
+  const refused = permissions.filter((permission) => !granted.includes(permission)).map(([, name]) => name);
+  for (const name of ['READ_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW', 'WRITE_EXTERNAL_STORAGE']) {
+    assert.ok(refused.includes(name), name);
+  }
+  assert.match(manifest, /android:allowBackup="false"/);
+});
