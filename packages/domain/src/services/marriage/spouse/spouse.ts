@@ -27,6 +27,8 @@ export interface Spouse {
   ageProofs: Omit<AgeProof, 'ids' | 'person'>;
   /** The value that stands for a legal guardian. */
   guardian: string;
+  /** Answers about the parents that a new guardian type leaves as they are. */
+  keeps?: string[];
   certificateName?: Block;
   /** Its `question` is asked of who doesn't apply, too. */
   previousStatus: Block & { question?: Rule };
@@ -64,6 +66,8 @@ export function spouse({ ids, consent, person, applies, mayApply, previousStatus
   const family = parents(ids.parents, person, addresses.parents);
   const legalGuardians = guardians(ids.guardians, person, addresses.guardians);
 
+  const ofParents = answersIn(family.fields).filter((id) => !own.keeps?.includes(id));
+
   const [ageDocument, ...ageProofs] = age.fields;
   const details = [
     ...aadhaar.fields,
@@ -75,7 +79,7 @@ export function spouse({ ids, consent, person, applies, mayApply, previousStatus
       ids.guardianType,
       'Select Guardian Type',
       { parents: 'Parents', [own.guardian]: 'Legal Guardian' },
-      { colSpan: 6, onChange: clears(...answersIn(family.fields), ids.guardians.list) },
+      { colSpan: 6, onChange: clears(...ofParents, ids.guardians.list) },
     ),
     ...previousStatus.fields,
     text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, { colSpan: 6, maxLength: 10 }),

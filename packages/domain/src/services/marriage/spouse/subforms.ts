@@ -50,6 +50,7 @@ export function spouseSubforms({
       },
     },
     guardian: 'legalGuardian',
+    keeps: [ids.parents.certificate],
     addresses: {
       parents: { unguarded, levels: levels.parents },
       guardians: {
