@@ -1,8 +1,26 @@
 import FilePen from 'lucide-react-native/icons/file-pen';
+import { CardList } from '../kit/card-list.tsx';
 import { Screen } from '../kit/screen.tsx';
+import { Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.tsx';
+import { type Clarification, useClarificationForms } from './use-forms.ts';
+
+const ClarificationCard = ({ clarification: { form, formId } }: { clarification: Clarification }) => (
+  <FormCard title={form.service.nameEnglish} path={`form/clarification/${formId}`}>
+    <Detail>{form.applicationId}</Detail>
+    <SubmittedOn date={form.publishedAt} />
+  </FormCard>
+);
+
+const ClarificationFormsList = () => (
+  <CardList
+    query={useClarificationForms()}
+    renderCard={(clarification) => <ClarificationCard clarification={clarification} />}
+    placeholder={<FormCardPlaceholder />}
+  />
+);
 
 export const Clarifications = () => (
   <Screen icon={FilePen} title="Application for Clarifications">
-    {null}
+    <ClarificationFormsList />
   </Screen>
 );

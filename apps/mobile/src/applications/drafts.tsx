@@ -1,8 +1,35 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import FileText from 'lucide-react-native/icons/file-text';
+import { CardList } from '../kit/card-list.tsx';
+import { formatDate } from '../kit/dates.ts';
+import { EmptyMessage } from '../kit/empty-message.tsx';
+import { Icon } from '../kit/icon.tsx';
 import { Screen } from '../kit/screen.tsx';
+import { Detail, FormCard, FormCardPlaceholder } from './form-card.tsx';
+import { type Application, useDrafts } from './use-forms.ts';
+
+const DraftCard = ({ draft }: { draft: Application }) => (
+  <FormCard title={draft.service.nameEnglish} path={`form/${draft.id}`}>
+    <Detail>{formatDate(draft.createdAt)}</Detail>
+    <Detail>Complete Application</Detail>
+    <Icon as={ChevronRight} className="-ml-1 text-muted-foreground" />
+  </FormCard>
+);
+
+export const DraftsList = ({ maxDrafts }: { maxDrafts?: number }) => (
+  <CardList
+    query={useDrafts()}
+    renderCard={(draft) => <DraftCard draft={draft} />}
+    placeholder={<FormCardPlaceholder />}
+    emptyMessage={
+      <EmptyMessage title="No drafts found" description="Your drafts would appear here once you apply for a service" />
+    }
+    max={maxDrafts}
+  />
+);
 
 export const Drafts = () => (
   <Screen icon={FileText} title="Drafts">
-    {null}
+    <DraftsList />
   </Screen>
 );

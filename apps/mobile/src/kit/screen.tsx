@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from './button.tsx';
 import { Icon } from './icon.tsx';
 import { Text } from './text.tsx';
 
@@ -11,17 +12,21 @@ interface HeadingProps {
   action?: ReactNode;
 }
 
-export function Heading({ icon, title, action }: HeadingProps) {
-  return (
-    <View className="min-h-12 flex-row items-center gap-2">
+export const Heading = ({ icon, title, action }: HeadingProps) => (
+  <View className="min-h-12 flex-row flex-wrap items-center">
+    <View className="max-w-full grow flex-row items-center gap-2">
       {icon && <Icon as={icon} className="size-6 text-primary" />}
-      <Text role="heading" className="flex-1 font-medium text-primary text-xl">
+      <Text role="heading" className="shrink font-medium text-primary text-xl">
         {title}
       </Text>
-      {action}
     </View>
-  );
-}
+    {action}
+  </View>
+);
+
+export const HeadingAction = (props: ComponentProps<typeof Button>) => (
+  <Button variant="ghost" className="-mr-3 ml-auto px-3" {...props} />
+);
 
 /** A signed-in screen: its heading row, and under it what it is about. */
 export function Screen({ children, ...heading }: HeadingProps & { children: ReactNode }) {
@@ -32,3 +37,10 @@ export function Screen({ children, ...heading }: HeadingProps & { children: Reac
     </View>
   );
 }
+
+/** A signed-in screen that scrolls as a whole. */
+export const Page = ({ children }: { children: ReactNode }) => (
+  <ScrollView className="bg-background" contentContainerClassName="gap-2 px-4 pt-2 pb-6">
+    {children}
+  </ScrollView>
+);

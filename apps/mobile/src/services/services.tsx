@@ -1,8 +1,10 @@
 import LayoutList from 'lucide-react-native/icons/layout-list';
-import { Screen } from '../kit/screen.tsx';
+import { Heading, Page } from '../kit/screen.tsx';
+import { ServicesList } from './services-list.tsx';
 
 export const Services = () => (
-  <Screen icon={LayoutList} title="Services">
-    {null}
-  </Screen>
+  <Page>
+    <Heading icon={LayoutList} title="Services" />
+    <ServicesList />
+  </Page>
 );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDraftsCount } from '../applications/forms.ts';
+import { useDraftsCount } from '../applications/use-forms.ts';
 import { Text } from '../kit/text.tsx';
 
 export function DraftsCount() {
