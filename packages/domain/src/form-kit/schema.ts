@@ -53,18 +53,28 @@ export const lettersAndDigits = text.regex(
 export const digits = text.regex(NUMERIC_REGEX, 'This field must contain only numeric characters');
 export const capitalisedWords = text.regex(CAPITALISED_WORDS_REGEX, 'The first letter should be in capital');
 
-/** A value's own rules by field id, where the field's type does not say enough. */
+/**
+ * A value's own rules by field id, where the field's type does not say enough. An id that no field bears is an answer
+ * that stored applications may still hold; those in a list's entries are written as "list.id".
+ */
 export type Formats = [schema: z.ZodType, ids: string[]][];
 
 interface Options {
   formats?: Formats;
+  /** What the fields of a type hold in this form, if it isn't the usual. */
+  kinds?: Partial<typeof KINDS>;
+  /** Lists that may skip entries: callbacks can write into the second one before there is a first. */
+  sparse?: string[];
   /** Ids whose value may not be absent, whatever the other answers are. */
   demanded?: string[];
   rules?: Rule[];
 }
 
 /** The schema of a form's values: one entry for each field and each id of `formats`, then the rules in order. */
-export function schemaOf(subforms: Subform[], { formats = [], demanded = [], rules = [] }: Options) {
+export function schemaOf(
+  subforms: Subform[],
+  { formats = [], kinds, sparse = [], demanded = [], rules = [] }: Options,
+) {
   const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
   const optional = new Map<z.ZodType, z.ZodType>();
   const unlessDemanded = (id: string, schema: z.ZodType) => {
@@ -74,23 +84,23 @@ export function schemaOf(subforms: Subform[], { formats = [], demanded = [], rul
   };
 
   const kindOf = (field: Field): z.ZodType => {
-    if (field.type !== 'object') return KINDS[field.type];
-    const record = z.object(shapeOf(field.fields ?? []));
-    return field.multiple ? z.array(record) : record;
+    if (field.type !== 'object') return { ...KINDS, ...kinds }[field.type];
+    const record = z.object(shapeOf(field.fields ?? [], field.id));
+    if (!field.multiple) return record;
+    return z.array(sparse.includes(field.id) ? record.nullish() : record);
   };
   const seen = new Set<string>();
-  const shapeOf = (fields: Field[]) =>
-    Object.fromEntries(
-      fields.map((field) => {
-        seen.add(field.id);
-        return [field.id, unlessDemanded(field.id, own.get(field.id) ?? kindOf(field))];
-      }),
-    );
+  const shapeOf = (fields: Field[], list?: string) => {
+    const shape = fields.map((field): [string, z.ZodType] => [field.id, own.get(field.id) ?? kindOf(field)]);
+    for (const [id] of shape) seen.add(id);
+    for (const [id, schema] of own) {
+      const isStored = list ? id.startsWith(`${list}.`) : !seen.has(id) && !id.includes('.');
+      if (isStored) shape.push([id.slice(id.indexOf('.') + 1), schema]);
+    }
+    return Object.fromEntries(shape.map(([id, schema]) => [id, unlessDemanded(id, schema)]));
+  };
 
-  const shape = shapeOf(subforms.flatMap(({ fields }) => fields));
-  for (const [id, schema] of own) if (!seen.has(id)) shape[id] = unlessDemanded(id, schema);
-
-  return z.object(shape).superRefine((values, context) => {
+  return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine((values, context) => {
     const report = (path: string, message: string) => context.addIssue({ code: 'custom', message, path: [path] });
     for (const rule of rules) rule(scopeAt(values), report);
   });

@@ -1,9 +1,10 @@
+import { z } from 'zod';
 import { SUPREME_COURT } from '../../form-kit/blocks/decree.ts';
 import { amend } from '../../form-kit/fields.ts';
 import { schemaOf } from '../../form-kit/schema.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
 import { childrenDetails, refineChildDetailsSubform } from './children.ts';
 import { declarations, refineDeclarationSubform } from './declaration.ts';
 import { formats } from './formats.ts';
@@ -64,7 +65,10 @@ export function marriageForm(variant: Variant): ServiceConfig {
   ].map((subform) => ({ ...subform, fields: amend(subform.fields, variant.fields) }));
 
   const schema = schemaOf(subforms, {
-    formats,
+    formats: formats(variant),
+    // An unticked box is no wrong kind: that would silence all rules.
+    kinds: { checkbox: z.boolean(), date: dateTimeText },
+    sparse: ['polyandryWivesDetails', 'multipleSpouseCouplechildrenDetails'],
     demanded: ['marriageHasMultipleSpouse'],
     rules: [
       registration.refineRegistrationDetailsSubform,
