@@ -16,7 +16,7 @@ export interface Place {
 export const pathOf = (id: string, entry?: EntryPath) => (entry === undefined ? id : `${entry}.${id}`);
 
 export const schemasIn = (schema: unknown): Place['schemas'] => {
-  if (schema instanceof z.ZodOptional) return schemasIn(schema.unwrap());
+  if (schema instanceof z.ZodOptional || schema instanceof z.ZodNullable) return schemasIn(schema.unwrap());
   if (schema instanceof z.ZodArray) return schemasIn(schema.element);
   return schema instanceof z.ZodObject ? schema.shape : {};
 };

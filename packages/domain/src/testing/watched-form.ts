@@ -33,7 +33,8 @@ export function formWatcher(subforms: SubformConfig[], schemaKeys: string[]) {
   for (const key of schemaKeys) if (!ids.has(key)) ids.set(key, undefined);
 
   return (start: FormValues, tell: Tell): WatchedForm => {
-    const answers = { ...start };
+    // A layer over the given answers, which are too many to be copied for every callback.
+    const answers: FormValues = Object.create(start);
     const written = new Set<string>();
 
     const watch = (record: object, inside: Ids): FormValues =>
