@@ -1,5 +1,6 @@
 import { FormSession } from '../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../contract/index.ts';
+import { valueAt } from '../form-kit/scope.ts';
 import type { AadhaarEkycResult, FormValues, ServiceConfig } from '../form-model/types.ts';
 
 /** The codes in the server's lists; every other list has one place with the code "1". */
@@ -10,7 +11,7 @@ const LISTS: Record<string, string[]> = {
   getNationalities: ['97', '5'],
 };
 
-const placesApi = {
+export const placesApi = {
   choices: new Proxy(
     {},
     {
@@ -24,17 +25,22 @@ const placesApi = {
 
 const ASHA: AadhaarEkycResult = { name: 'Asha', dob: '05-01-1990', gender: 'F', address: { vtc: 'Hill' }, advRef: '1' };
 
-/** Answers as a person gives them, one after the other: codes for choices, a list of entries for a list. */
+/**
+ * Answers as a person gives them, one after the other: codes for choices, a list of entries for a list, and what an
+ * identity found by e-KYC has otherwise than Asha's.
+ */
 export async function fillIn(session: FormSession, answers: FormValues, entry = '') {
   for (const [id, answer] of Object.entries(answers)) {
+    if (answer === undefined) continue;
     const path = entry + id;
     const { type, options } = session.field(path)?.config ?? {};
     if (options) await session.choose(path, ...([answer].flat() as string[]));
-    else if (type === 'aadhaar-ekyc') session.verifyAadhaar(path, answer as string, ASHA);
+    else if (type === 'aadhaar-ekyc') session.verifyAadhaar(path, '', { ...ASHA, ...(answer as object) });
     else if (type === 'action') await session.press(path);
     else if (type === 'object') {
       for (const [index, inner] of (answer as FormValues[]).entries()) {
-        session.addEntry(path);
+        // Another answer may have made the entry already.
+        if (valueAt(session.values, `${path}.${index}`) === undefined) session.addEntry(path);
         await fillIn(session, inner, `${path}.${index}.`);
       }
     } else session.change(path, answer);

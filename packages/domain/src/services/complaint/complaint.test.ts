@@ -10,7 +10,7 @@ const paper = { mimeType: 'application/pdf' };
 const againstIndividuals = {
   typeOfComplaint: 'individual',
   complainantAadhaarConsent: true,
-  complainantAadhaarNumber: '999999990019',
+  complainantAadhaarNumber: {},
   complainantNationality: '97',
   complainantCategory: 'general',
   complainantReligion: 'other',
