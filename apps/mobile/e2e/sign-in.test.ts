@@ -57,7 +57,9 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   await page.getByText(`+91-XXXXXX${KIRAN.user.mobileNumber.slice(-4)}`).waitFor();
 
   await page.getByLabel('OTP').fill('12');
+  const refused = page.waitForRequest(/verify/);
   await page.getByRole('button', { name: 'Verify' }).click();
+  assert.deepEqual((await refused).postDataJSON(), { otp: '12' });
   await page.getByText('The one-time password is not right').waitFor();
 
   const splash = page.getByText('Verifying User...').waitFor({ timeout: 1500 });

@@ -1,7 +1,7 @@
 import { Link } from 'expo-router';
 import Bell from 'lucide-react-native/icons/bell';
 import Menu from 'lucide-react-native/icons/menu';
-import { Image, View } from 'react-native';
+import { Image, Pressable, View } from 'react-native';
 import emblem from '../assets/images/vd-logo-no-text.png';
 import { Button } from '../kit/button.tsx';
 import { Icon } from '../kit/icon.tsx';
@@ -16,8 +16,10 @@ export function Header({ openDrawer }: { openDrawer(): void }) {
         <Text className="font-medium">HVN</Text>
         <Text className="text-muted-foreground text-sm">Veldoria</Text>
       </View>
-      <Link href="/notifications" aria-label="Notifications" className="p-3">
-        <Icon as={Bell} className="text-primary" />
+      <Link href="/notifications" asChild>
+        <Pressable className="p-3 active:opacity-60" aria-label="Notifications">
+          <Icon as={Bell} className="text-primary" />
+        </Pressable>
       </Link>
     </View>
   );

@@ -7,6 +7,7 @@ import { KeyboardAvoidingView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Toaster } from 'sonner-native';
+import { withUniwind } from 'uniwind';
 import regular from '../assets/fonts/DMSans.ttf';
 import bold from '../assets/fonts/DMSans-Bold.ttf';
 import medium from '../assets/fonts/DMSans-Medium.ttf';
@@ -23,6 +24,7 @@ const fonts = [
   },
 ];
 
+const SafeArea = withUniwind(SafeAreaView);
 const fill = { flex: 1 };
 const toastText = { fontFamily: 'DM Sans' };
 const toastOptions = { titleStyle: toastText, descriptionStyle: toastText };
@@ -36,11 +38,11 @@ export function RootLayout() {
     <QueryClientProvider client={queryClient}>
       <GestureHandlerRootView style={fill}>
         <SafeAreaProvider style={fill}>
-          <SafeAreaView style={fill}>
+          <SafeArea className="flex-1 bg-background">
             <KeyboardAvoidingView behavior="padding" style={fill}>
               <Slot />
             </KeyboardAvoidingView>
-          </SafeAreaView>
+          </SafeArea>
           <Toaster position="bottom-center" theme="light" toastOptions={toastOptions} />
           <StatusBar style="dark" />
         </SafeAreaProvider>

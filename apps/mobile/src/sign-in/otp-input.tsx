@@ -1,34 +1,42 @@
-import { OTPInput } from 'input-otp-native';
-import { View } from 'react-native';
+import { useState } from 'react';
+import { TextInput, View } from 'react-native';
 import { cn } from '../kit/cn.ts';
+import { range } from '../kit/range.ts';
 import { Text } from '../kit/text.tsx';
 
-const invisible = { opacity: 0 };
+const LENGTH = 6;
 
-/** Six boxes over one text field, so that the phone can fill in the code of a message. */
-export function OtpInput({ onChange }: { onChange(code: string): void }) {
+/** People may paste the whole message. */
+const findCode = (text: string) => text.match(/\d{6}/)?.[0] ?? text.replace(/\D/g, '');
+
+/** Six boxes under one unseen text field, so that the phone can fill in the code of a message. */
+export function OtpInput({ value, onChange }: { value: string; onChange(code: string): void }) {
+  const [isFocused, setFocused] = useState(false);
   return (
-    <OTPInput
-      maxLength={6}
-      onChange={onChange}
-      clearTextOnFocus={false}
-      aria-label="OTP"
-      style={invisible}
-      render={({ slots }) => (
-        <View className="flex-row gap-2">
-          {slots.map(({ char, isActive }, index) => (
-            <View
-              key={index}
-              className={cn(
-                'min-h-14 flex-1 items-center justify-center rounded-md border border-input bg-background',
-                isActive && 'border-2 border-primary',
-              )}
-            >
-              <Text className="font-medium text-xl">{char}</Text>
-            </View>
-          ))}
+    <View className="flex-row gap-2">
+      {range(LENGTH).map((index) => (
+        <View
+          key={index}
+          className={cn(
+            'min-h-14 flex-1 items-center justify-center rounded-md border border-input bg-background',
+            isFocused && index === Math.min(value.length, LENGTH - 1) && 'border-2 border-primary',
+          )}
+        >
+          <Text className="font-medium text-xl">{value[index]}</Text>
         </View>
-      )}
-    />
+      ))}
+      <TextInput
+        className="absolute inset-0 opacity-0"
+        aria-label="OTP"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        caretHidden
+        selectTextOnFocus
+        value={value}
+        onChangeText={(text) => onChange(findCode(text))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+      />
+    </View>
   );
 }

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { contract } from '@hvn/domain/contract';
 import { useMutation } from '@tanstack/react-query';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { useForm } from 'react-hook-form';
+import { useController, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { toast } from 'sonner-native';
 import { Button } from '../kit/button.tsx';
@@ -27,7 +27,8 @@ interface VerifyOTPFormProps {
 }
 
 export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className }: VerifyOTPFormProps) {
-  const { handleSubmit, setValue, formState } = useForm({ resolver: zodResolver(otpSchema) });
+  const { control, handleSubmit } = useForm({ resolver: zodResolver(otpSchema) });
+  const { field, fieldState } = useController({ control, name: 'otp' });
   const { secondsLeft, isRunning, restart } = useCountdown(30);
 
   const resend = useMutation({
@@ -50,9 +51,9 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
 
   return (
     <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
-      <Field label="OTP" message={formState.errors.otp?.message}>
+      <Field label="OTP" message={fieldState.error?.message}>
         <Text className="text-muted-foreground">Enter the OTP you have received on +91-{maskedMobileNumber}</Text>
-        <OtpInput onChange={(code) => setValue('otp', code)} />
+        <OtpInput value={field.value ?? ''} onChange={field.onChange} />
       </Field>
       <View className="flex-row flex-wrap gap-2">
         <Button variant="outline" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
@@ -63,7 +64,14 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
           disabled={isRunning || resend.isPending || resend.isError}
           onPress={() => resend.mutate()}
         />
-        <Button label="Verify" loading={verify.isPending} disabled={verify.isPending} onPress={() => submit()} />
+        {/* On a line of its own: a phone is too narrow for all three, and it must not jump when the countdown ends. */}
+        <Button
+          className="w-full"
+          label="Verify"
+          loading={verify.isPending}
+          disabled={verify.isPending}
+          onPress={() => submit()}
+        />
       </View>
     </View>
   );
