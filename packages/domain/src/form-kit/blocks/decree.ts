@@ -17,7 +17,7 @@ import { idsFor } from '../ids.ts';
 import { states } from '../loaders.ts';
 import { lookup } from '../lookup.ts';
 import { courtCases } from '../registries.ts';
-import { given, needsBy } from '../rules.ts';
+import { given, needsBy, type Rule } from '../rules.ts';
 import type { Block } from './block.ts';
 import { DIVORCE, NULLITY, type Terms } from './decree-terms.ts';
 
@@ -79,25 +79,65 @@ const LISTS = {
   highCourt: ['High Court Name', 'High Courts', 'getHighCourts', 'stateUid', 'state'],
 } as const;
 
-/** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
-function decree(terms: Terms, { ids, when, applies = always, mayApply = always, ...own }: Decree): Block {
-  const { names } = terms;
-  const values = { ...terms.values, ...own.values };
-  const labels = { ...terms.labels, ...own.labels };
-
-  const isUnderCode = inBand(ids.date, 'AFTER_2024');
-  const isBeforeCode = all(has(ids.date), not(isUnderCode));
-  const isDecree = is(ids.way, values.decree);
-  const isCustomary = is(ids.way, values.customary);
-  const isCertified = is(ids.proof, values.certificate);
+/** How far the answers have come. */
+function stagesOf(ids: Decree['ids'], values: Terms['values']) {
   const isJudgement = is(ids.proof, values.judgement);
   const isOf = (...courts: (keyof typeof COURTS)[]) => all(isJudgement, is(ids.court, ...courts));
   const isOfLowerCourt = isOf('district-court', 'high-court');
-  const isLookedUp = all(isOfLowerCourt, is(ids.mode, values.byNumber));
-  const isDescribed = all(isOfLowerCourt, is(ids.mode, values.byHand));
-  const isOfDistrictCourt = all(isDescribed, is(ids.court, 'district-court'));
-  const isOfHighCourt = all(isDescribed, is(ids.court, 'high-court'));
   const isOfSupremeCourt = isOf('supreme-court');
+  const isDescribed = all(isOfLowerCourt, is(ids.mode, values.byHand));
+  const isUnderCode = inBand(ids.date, 'AFTER_2024');
+  return {
+    isBeforeCode: all(has(ids.date), not(isUnderCode)),
+    /** Customary law ends no marriage under the Code; a date not yet given counts as today. */
+    hasDecree: any(isUnderCode, is(ids.way, values.decree)),
+    isCustomary: is(ids.way, values.customary),
+    isCertified: is(ids.proof, values.certificate),
+    isJudgement,
+    isOfLowerCourt,
+    isOfSupremeCourt,
+    isLookedUp: all(isOfLowerCourt, is(ids.mode, values.byNumber)),
+    isDescribed,
+    isOfDistrictCourt: all(isDescribed, is(ids.court, 'district-court')),
+    isOfHighCourt: all(isDescribed, is(ids.court, 'high-court')),
+    hasCase: any(isOfSupremeCourt, isDescribed),
+  };
+}
+type Stages = ReturnType<typeof stagesOf>;
+
+/** What differs from the usual fields by their ids, with what a change of each clears. */
+const differencesOf = ({ ids, clearsTo, fields }: Decree): Record<string, Difference> =>
+  Object.fromEntries(
+    SLOTS.map((slot, at) => {
+      const last = { ...CLEARS_TO, ...clearsTo }[slot];
+      const later = SLOTS.slice(at + 1, last && SLOTS.indexOf(last) + 1).filter((each) => each !== 'button');
+      return [ids[slot], { ...(last && { onChange: clears(...later.map((each) => ids[each])) }), ...fields?.[slot] }];
+    }),
+  );
+
+const demandsOf = (stages: Stages, need: (...slots: DecreeSlot[]) => Rule, needsProof: Condition): Rule[] => [
+  need('date'),
+  given(stages.isBeforeCode, need('way')),
+  given(all(needsProof, stages.hasDecree), need('proof')),
+  given(stages.isJudgement, need('court')),
+  given(stages.isOfLowerCourt, need('mode')),
+  given(stages.isLookedUp, need('cnrNumber', ...FOUND)),
+  given(stages.isOfDistrictCourt, need('state', 'district', 'complex', 'establishment', 'districtCourt')),
+  given(stages.isOfHighCourt, need('state', 'highCourt')),
+  given(stages.isOfSupremeCourt, need('supremeCourt')),
+  given(stages.hasCase, need('caseNumber', 'caseYear', 'upload')),
+  given(stages.isCertified, need('certificateNumber')),
+  given(stages.isCustomary, need('organization', 'organizationAddress', 'organizationProof')),
+];
+
+/** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
+function decree(terms: Terms, own: Decree): Block {
+  const { ids, when, applies = always, mayApply = always, needsProof = always } = own;
+  const { names } = terms;
+  const values = { ...terms.values, ...own.values };
+  const labels = { ...terms.labels, ...own.labels };
+  const stages = stagesOf(ids, values);
+  const { isLookedUp, isDescribed, isOfDistrictCourt, isOfSupremeCourt, hasCase } = stages;
 
   const either = (...some: (keyof Terms['values'])[]) =>
     Object.fromEntries(some.map((choice) => [values[choice], labels[choice]]));
@@ -107,21 +147,20 @@ function decree(terms: Terms, { ids, when, applies = always, mayApply = always, 
     return lookedUpSelect(ids[slot], name, load, { when, colSpan: 6 });
   };
   const found = { when: isLookedUp, colSpan: 6 } as const;
-  const ofCase = { when: any(isOfSupremeCourt, isDescribed), colSpan: 6 } as const;
 
   const fields = [
     date(ids.date, names.date, { when: applies }),
     ...onlyWhen(mayApply, [
-      select(ids.way, names.way, either('decree', 'customary'), { when: isBeforeCode }),
+      select(ids.way, names.way, either('decree', 'customary'), { when: stages.isBeforeCode }),
       select(ids.proof, names.proof, either('judgement', 'certificate'), {
-        when: all(has(ids.date), any(isUnderCode, isDecree)),
+        when: all(has(ids.date), stages.hasDecree),
       }),
-      select(ids.court, names.court, COURTS, { when: isJudgement }),
-      select(ids.mode, names.mode, either('byNumber', 'byHand'), { when: isOfLowerCourt }),
+      select(ids.court, names.court, COURTS, { when: stages.isJudgement }),
+      select(ids.mode, names.mode, either('byNumber', 'byHand'), { when: stages.isOfLowerCourt }),
       ...lookup({
         number: text(ids.cnrNumber, 'CNR Number', { when: isLookedUp, maxLength: 16 }),
         button: ids.button,
-        registry: courtCases(isOf('district-court')),
+        registry: courtCases(is(ids.court, 'district-court')),
         results: {
           cnrDivorceCourtAddress: text(ids.courtAddress, 'Court Address', { when: isLookedUp }),
           cnrDivorceFilingDate: text(ids.filingDate, 'Date of Filing', found),
@@ -136,47 +175,23 @@ function decree(terms: Terms, { ids, when, applies = always, mayApply = always, 
       listed('complex', isOfDistrictCourt),
       listed('establishment', isOfDistrictCourt),
       listed('districtCourt', isOfDistrictCourt),
-      listed('highCourt', isOfHighCourt),
+      listed('highCourt', stages.isOfHighCourt),
       select(ids.supremeCourt, 'Supreme Court', SUPREME_COURT, { when: isOfSupremeCourt, colSpan: 6 }),
-      text(ids.caseNumber, 'Case Number', ofCase),
-      year(ids.caseYear, 'Case Year', ofCase),
+      text(ids.caseNumber, 'Case Number', { when: hasCase, colSpan: 6 }),
+      year(ids.caseYear, 'Case Year', { when: hasCase, colSpan: 6 }),
       text(ids.diaryNumber, 'Diary Number', { when: isOfSupremeCourt, colSpan: 6, optional: true }),
       text(ids.cnrOnDecree, names.cnrOnDecree, { when: isDescribed, colSpan: 6, maxLength: 16, optional: true }),
-      file(ids.upload, names.upload, { when: ofCase.when }),
+      file(ids.upload, names.upload, { when: hasCase }),
     ]),
-    text(ids.certificateNumber, names.certificateNumber, { when: isCertified, maxLength: 21 }),
-    text(ids.organization, names.organization, { when: isCustomary }),
-    text(ids.organizationAddress, names.organizationAddress, { when: isCustomary }),
-    file(ids.organizationProof, names.organizationProof, { when: isCustomary }),
+    text(ids.certificateNumber, names.certificateNumber, { when: stages.isCertified, maxLength: 21 }),
+    text(ids.organization, names.organization, { when: stages.isCustomary }),
+    text(ids.organizationAddress, names.organizationAddress, { when: stages.isCustomary }),
+    file(ids.organizationProof, names.organizationProof, { when: stages.isCustomary }),
   ];
-
-  const clearsTo = { ...CLEARS_TO, ...own.clearsTo };
-  const differences = SLOTS.map((slot, at): [string, Difference] => {
-    const last = clearsTo[slot];
-    const later = SLOTS.slice(at + 1, last && SLOTS.indexOf(last) + 1).filter((each) => each !== 'button');
-    return [ids[slot], { ...(last && { onChange: clears(...later.map((each) => ids[each])) }), ...own.fields?.[slot] }];
-  });
-
   const need = needsBy(ids, { ...terms.messages, ...own.messages });
   return {
-    fields: onlyWhen(when, amend(fields, Object.fromEntries(differences))),
-    rules: [
-      given(
-        when,
-        need('date'),
-        given(isBeforeCode, need('way')),
-        given(all(own.needsProof ?? always, any(isUnderCode, isDecree)), need('proof')),
-        given(isJudgement, need('court')),
-        given(isOfLowerCourt, need('mode')),
-        given(isLookedUp, need('cnrNumber', ...FOUND)),
-        given(isOfDistrictCourt, need('state', 'district', 'complex', 'establishment', 'districtCourt')),
-        given(isOfHighCourt, need('state', 'highCourt')),
-        given(isOfSupremeCourt, need('supremeCourt')),
-        given(ofCase.when, need('caseNumber', 'caseYear', 'upload')),
-        given(isCertified, need('certificateNumber')),
-        given(isCustomary, need('organization', 'organizationAddress', 'organizationProof')),
-      ),
-    ],
+    fields: onlyWhen(when, amend(fields, differencesOf(own))),
+    rules: [given(when, ...demandsOf(stages, need, needsProof))],
   };
 }
 

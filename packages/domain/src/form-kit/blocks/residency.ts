@@ -37,28 +37,32 @@ export interface Residency {
   messages?: BySlot<string>;
 }
 
+/** The answers that open a field; the others depend on the category alone. */
+const openersOf = ({ ids, tenantValues }: Residency) => ({
+  domicile: is(ids.permanentProof, 'domicile'),
+  permanentCertificate: is(ids.permanentProof, 'permanent-resident'),
+  stateEmployer: is(ids.stateProof, 'employer-certificate'),
+  stateOther: is(ids.stateProof, 'other-proof'),
+  centralEmployer: is(ids.centralProof, 'employer-certificate'),
+  centralOther: is(ids.centralProof, 'other-proof'),
+  bill: is(ids.yearProof, 'electricity-or-water-bill'),
+  passport: is(ids.yearProof, 'extract-of-passport'),
+  tenantMode: is(ids.yearProof, 'rent-agreement-tenant-verification'),
+  tenantNumber: is(ids.tenantMode, tenantValues.byNumber),
+  tenantCertificate: is(ids.tenantMode, tenantValues.byUpload),
+  rentAgreement: is(ids.tenantMode, tenantValues.byUpload),
+  otherScheme: is(ids.scheme, 'any-other-beneficiary-scheme'),
+  beneficiaryProof: has(ids.scheme),
+  registrationNumber: is(ids.beneficiaryProof, 'beneficiary-card-registration-number'),
+  connectionNumber: is(ids.beneficiaryProof, 'domestic-electricity-connection-number'),
+  otherDocument: is(ids.beneficiaryProof, 'any-other-valid-document'),
+});
+
 /** The category in which a party is a resident of the state, with its proof. */
-export function residency({ ids, when, person, tenantValues, mayApply, ...own }: Residency): Block {
+export function residency(own: Residency): Block {
+  const { ids, when, person, tenantValues, mayApply } = own;
   const inCategory = (number: string) => is(ids.category, `${own.category}-${number}`);
-  /** The answers that open a field; the others depend on the category alone. */
-  const opened = {
-    domicile: is(ids.permanentProof, 'domicile'),
-    permanentCertificate: is(ids.permanentProof, 'permanent-resident'),
-    stateEmployer: is(ids.stateProof, 'employer-certificate'),
-    stateOther: is(ids.stateProof, 'other-proof'),
-    centralEmployer: is(ids.centralProof, 'employer-certificate'),
-    centralOther: is(ids.centralProof, 'other-proof'),
-    bill: is(ids.yearProof, 'electricity-or-water-bill'),
-    passport: is(ids.yearProof, 'extract-of-passport'),
-    tenantMode: is(ids.yearProof, 'rent-agreement-tenant-verification'),
-    tenantNumber: is(ids.tenantMode, tenantValues.byNumber),
-    tenantCertificate: is(ids.tenantMode, tenantValues.byUpload),
-    rentAgreement: is(ids.tenantMode, tenantValues.byUpload),
-    otherScheme: is(ids.scheme, 'any-other-beneficiary-scheme'),
-    registrationNumber: is(ids.beneficiaryProof, 'beneficiary-card-registration-number'),
-    connectionNumber: is(ids.beneficiaryProof, 'domestic-electricity-connection-number'),
-    otherDocument: is(ids.beneficiaryProof, 'any-other-valid-document'),
-  };
+  const opened = openersOf(own);
   const hasCard = is(
     ids.beneficiaryProof,
     'beneficiary-card-registration-number',
@@ -128,7 +132,7 @@ export function residency({ ids, when, person, tenantValues, mayApply, ...own }:
     select(ids.scheme, 'Select the Beneficiary Scheme', SCHEMES, { when: mayApply }),
     text(ids.otherScheme, 'Specify Scheme Name', { when: opened.otherScheme }),
     select(ids.beneficiaryProof, 'Select Proof of Beneficiary Status', beneficiaryProofs(ids.scheme), {
-      when: has(ids.scheme),
+      when: opened.beneficiaryProof,
     }),
     text(ids.registrationNumber, 'Beneficiary Card/Registration Number', { when: opened.registrationNumber }),
     text(ids.connectionNumber, 'Domestic Electricity Connection Number', { when: opened.connectionNumber }),
@@ -176,7 +180,7 @@ export function residency({ ids, when, person, tenantValues, mayApply, ...own }:
             inCategory('five'),
             ...demand('scheme', 'otherScheme'),
             given(
-              all(has(ids.scheme), not(opened.otherScheme)),
+              all(opened.beneficiaryProof, not(opened.otherScheme)),
               ...demand('beneficiaryProof', 'connectionNumber', 'registrationNumber'),
               given(hasCard, need('card')),
               ...demand('otherDocument'),
