@@ -47,6 +47,11 @@ const cases: Record<string, [first: FormValues, change: FormValues, then: FormVa
       ...{ husbandNationality: undefined, husbandPermanentState: undefined },
     },
   ],
+  'an address does not stay closed when its State is taken back': [
+    { ...jointly, residentOfVeldoria: 'both', wifeState: 'ST05', wifePermanentAddressSameAsPresent: true },
+    { residentOfVeldoria: 'husband' },
+    { wifePermanentAddressSameAsPresent: undefined, wifePermanentState: undefined },
+  ],
   'the office over an address puts it into the home state': [
     { ...jointly, ...wifeElsewhere, marriageSubRegistrarSelection: 'place-of-present-address-with-in-veldoria' },
     { marriageSpecifyWhichPartyHasPresentAddress: 'place-of-present-address-of-wife' },

@@ -2,16 +2,25 @@ import type { AddressIds } from '../../form-kit/address.ts';
 import { type Editor, editorAt } from '../../form-kit/handlers.ts';
 import type { FormOperations } from '../../form-model/types.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
-import { husbandIds, wifeIds } from './spouse/ids.ts';
+import { husbandIds, type SpouseIds, wifeIds } from './spouse/ids.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds } from './wives/ids.ts';
 import { placeIds as wivesPlaceIds } from './wives/wedding-ids.ts';
 
-/** What the choice of a resident or of the sub-registrar presets for the spouses of a marriage with one wife. */
-export const presetOrigins = [wifeIds, husbandIds].flatMap(({ nationality, permanent }) => [
+/**
+ * What the choice of a resident or of the sub-registrar presets, and takes back: a permanent address can't stay without
+ * its State, least of all closed by the box that makes it the present one.
+ */
+export const originOf = ({
+  nationality,
+  sameAsPresent,
+  permanent,
+}: Pick<SpouseIds, 'nationality' | 'sameAsPresent' | 'permanent'>) => [
   nationality.nationality,
-  permanent.state,
-]);
+  sameAsPresent,
+  ...Object.values(permanent),
+];
+export const originsOfSpouses = [wifeIds, husbandIds].flatMap(originOf);
 
 /** Where the answers about a party stand: "wife", "husband", or one of several wives such as "wife2" or "2". */
 function answersOf(operations: FormOperations, party: string) {
@@ -35,9 +44,9 @@ export function presetPresentAddress(operations: FormOperations, party: string) 
 /** Only Indians have a permanent address. */
 export function presetPermanentAddress(operations: FormOperations, party: string) {
   const { ids, editor } = answersOf(operations, party);
+  editor.clear(...originOf(ids));
   editor.set(ids.nationality.nationality, INDIAN_NATIONALITY_OPTION);
-  editor.clear(ids.sameAsPresent);
-  moveHome(editor, ids.permanent);
+  editor.set(ids.permanent.state, HOME_STATE_OPTION);
 }
 
 /** The place of the marriage with this wife. */

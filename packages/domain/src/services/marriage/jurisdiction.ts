@@ -6,7 +6,15 @@ import { given, inOrder, needs } from '../../form-kit/rules.ts';
 import { choice, pathIn, type Scope } from '../../form-kit/scope.ts';
 import type { FormOperations } from '../../form-model/types.ts';
 import { hasOneWife, hasSeveralWives, severalParties } from './applicant.ts';
-import { presetOrigins, presetPermanentAddress, presetPlaceOfMarriage, presetPresentAddress } from './home.ts';
+import {
+  originOf,
+  originsOfSpouses,
+  presetPermanentAddress,
+  presetPlaceOfMarriage,
+  presetPresentAddress,
+} from './home.ts';
+import { husbandIds } from './spouse/ids.ts';
+import { wivesIds } from './wives/ids.ts';
 
 /** Presets what the chosen party, such as "place-of-present-address-of-wife" or "wife2", brings into the home state. */
 const presetsFor =
@@ -69,7 +77,7 @@ const ofOneWife = [
     {
       when: is('marriageSubRegistrarSelection', 'place-of-permanent-address-with-in-veldoria'),
       onChange: [
-        clears(...presetOrigins),
+        clears(...originsOfSpouses),
         presetsFor('marriageSpecifyWhichPartyHasPermanentAddress', presetPermanentAddress),
       ],
     },
@@ -119,8 +127,8 @@ const ofSeveralWives = [
     {
       when: is('multipleSpouseJurisdictionSelection', 'permanent-address-within-veldoria'),
       onChange: [
-        clears('husbandNationality', 'husbandPermanentState'),
-        clearsOfWives('polyandryWifeNationality', 'polyandryWifePermanentState'),
+        clears(...originOf(husbandIds)),
+        clearsOfWives(...originOf(wivesIds)),
         presetsFor('multipleSpouseJurisdictionPermanentAddress', presetPermanentAddress),
       ],
     },

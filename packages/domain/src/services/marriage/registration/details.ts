@@ -6,7 +6,7 @@ import { ids } from '../../../form-kit/ids.ts';
 import { given, inOrder, needs } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { hasOneWife, hasSeveralWives, isSingle, severalParties } from '../applicant.ts';
-import { presetOrigins } from '../home.ts';
+import { originOf, originsOfSpouses } from '../home.ts';
 import { husbandIds, wifeIds } from '../spouse/ids.ts';
 import type { Variant } from '../variant.ts';
 import { reason } from './reason.ts';
@@ -40,7 +40,7 @@ export function registrationDetails({ consents }: Variant, previousStatus: strin
         YES_NO,
         {
           onChange: [
-            clears('husbandReligion', 'husbandNationality', 'husbandPermanentState'),
+            clears('husbandReligion', ...originOf(husbandIds)),
             resetsSubforms(
               ...['wife-details', 'wife-parents-details', 'wife-guardians-details'],
               ...['wife-present-address', 'wife-permanent-address', 'wives-details', 'sub-registrar-jurisdiction'],
@@ -72,7 +72,7 @@ export function registrationDetails({ consents }: Variant, previousStatus: strin
               ...answersIn([...reason.fields, ...residentSpouses.fields]),
               ...ofApplicant,
               ...identities.flatMap((identity) => Object.values(identity)),
-              ...presetOrigins,
+              ...originsOfSpouses,
             ),
           ],
         },

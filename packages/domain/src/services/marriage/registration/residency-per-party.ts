@@ -6,7 +6,7 @@ import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, needs, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { hasSeveralWives, isSingle, severalParties, surplusIn } from '../applicant.ts';
-import { presetOrigins, presetPermanentAddress } from '../home.ts';
+import { originsOfSpouses, presetPermanentAddress } from '../home.ts';
 import { residencyIdsOf } from './ids.ts';
 
 const LIST = 'multipleSpouseResidentOfVeldoria';
@@ -67,7 +67,7 @@ export const residentParties: Block = {
               onChange: [
                 resetsSubforms('sub-registrar-jurisdiction'),
                 ({ here, operations }) => {
-                  operations.resetFields(presetOrigins);
+                  operations.resetFields(originsOfSpouses);
                   const party = choice(here.polyandryResidentOfVeldoria);
                   if (party) presetPermanentAddress(operations, party);
                 },
