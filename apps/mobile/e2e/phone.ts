@@ -24,6 +24,7 @@ export async function takePhone(t: TestContext): Promise<Phone> {
   const context = await (await browser).newContext({
     viewport: { width: 412, height: 915 },
     baseURL: `${service.url}/app/`,
+    reducedMotion: 'reduce',
   });
   context.setDefaultTimeout(10_000);
   t.after(async () => {
@@ -46,6 +47,12 @@ export async function takePhone(t: TestContext): Promise<Phone> {
 
 /** A text on the screen in view: the drawer keeps the others in the page. */
 export const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+
+/** Goes to a screen by its entry in the drawer. */
+export async function openScreen(page: Page, name: string) {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name }).first().click();
+}
 
 export const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('csrf'));
 

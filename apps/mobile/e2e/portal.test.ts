@@ -24,7 +24,7 @@ test('a draft opens signed in; closing it leads back to the list as it is by the
 
   draft.status = 'PENDING';
   await button(page, 'Close').click();
-  await page.getByRole('heading', { name: 'Drafts' }).waitFor();
+  await page.waitForURL('**/drafts');
   await seen(page, draft.service.nameEnglish).waitFor({ state: 'detached' });
 });
 

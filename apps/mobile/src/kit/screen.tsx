@@ -13,7 +13,7 @@ interface HeadingProps {
 }
 
 export const Heading = ({ icon, title, action }: HeadingProps) => (
-  <View className="min-h-12 flex-row flex-wrap items-center">
+  <View className="min-h-12 flex-row flex-wrap content-center items-center">
     <View className="max-w-full grow flex-row items-center gap-2">
       {icon && <Icon as={icon} className="size-6 text-primary" />}
       <Text role="heading" className="shrink font-medium text-primary text-xl">

@@ -4,6 +4,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { View } from 'react-native';
+import { toast } from 'sonner-native';
 import { z } from 'zod';
 import { Button } from '../kit/button.tsx';
 import { Input } from '../kit/input.tsx';
@@ -30,6 +31,7 @@ export function InitiateLoginForm({ initialHvnId = '', onSuccess }: InitiateLogi
   });
 
   const login = useMutation({
+    onMutate: () => toast.dismiss(),
     async mutationFn({ hvnId, password, solution }: z.output<typeof loginSchema>) {
       const { body } = await succeeded(
         client.auth.loginNonce({ body: { identifier: { type: 'hvnid', value: hvnId } } }),

@@ -43,6 +43,7 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
   });
 
   const verify = useMutation({
+    onMutate: () => toast.dismiss(),
     mutationFn: signIn,
     onSuccess,
     onError: (failure) => showFailure('Error verifying OTP', failure),
