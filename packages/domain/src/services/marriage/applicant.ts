@@ -19,16 +19,17 @@ export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(p
 /** The husband of several wives says of each why she doesn't apply with him. */
 export const givesReasonPerWife = all(hasSeveralWives, isSingle, isApplicant('husband'));
 
-/** 1, 2 and so on for each of several wives; none for a single one or while their number isn't chosen. */
-export function wifeNumbers({ form }: Scope): number[] {
+/** Each of several wives and the husband, as value and name; nobody while the number of wives isn't chosen. */
+export function severalParties({ form }: Scope): [value: string, name: string][] {
   const count = hasSeveralWives({ form, here: form }) ? Number(choice(form.specifyMultipleSpouseNumber) ?? 0) : 0;
-  return Array.from({ length: count }, (_, index) => index + 1);
+  const wives = Array.from({ length: count }, (_, at): [string, string] => [`wife${at + 1}`, `Wife ${at + 1}`]);
+  return count > 0 ? [...wives, ['husband', 'Husband']] : [];
 }
 
-/** Each of several wives and the husband, as value and name; nobody while the number of wives isn't chosen. */
-export function severalParties(scope: Scope): [string, string][] {
-  const wives = wifeNumbers(scope).map((number): [string, string] => [`wife${number}`, `Wife ${number}`]);
-  return wives.length > 0 ? [...wives, ['husband', 'Husband']] : [];
+/** The same in every marriage: wife and husband unless there are several wives. */
+export function parties(scope: Scope): [value: string, name: string][] {
+  const several = severalParties(scope);
+  return several.length > 0 ? several : Object.entries({ wife: 'Wife', husband: 'Husband' });
 }
 
 /** How many entries a list has beyond the number of wives; NaN while one of the two is unknown. */

@@ -5,7 +5,7 @@ import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { given, inOrder, needs } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
-import { hasOneWife, hasSeveralWives, isSingle, severalParties } from '../applicant.ts';
+import { hasOneWife, hasSeveralWives, isSingle, parties } from '../applicant.ts';
 import { originOf, originsOfSpouses } from '../home.ts';
 import { husbandIds, wifeIds } from '../spouse/ids.ts';
 import type { Variant } from '../variant.ts';
@@ -14,12 +14,8 @@ import { reasonsPerWife } from './reasons-per-wife.ts';
 import { residentSpouses } from './residency.ts';
 import { residentParties } from './residency-per-party.ts';
 
-/** Who can apply alone. */
-function applicants(scope: Scope) {
-  const several = severalParties(scope);
-  const parties = several.length > 0 ? several : Object.entries({ wife: 'Wife', husband: 'Husband' });
-  return choices(Object.fromEntries(parties.map(([value, name]) => [value, `${name} alone`])));
-}
+const applicants = (scope: Scope) =>
+  choices(Object.fromEntries(parties(scope).map(([value, name]) => [value, `${name} alone`])));
 
 /** The first questions, which shape the rest of the form; `previousStatus` names what depends on the date of marriage. */
 export function registrationDetails({ consents }: Variant, previousStatus: string[]) {

@@ -6,7 +6,7 @@ import { amend, choices, file, heading, image, type More } from '../../../form-k
 import { download } from '../../../form-kit/notes.ts';
 import { needs, reworded } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
-import { wifeNumbers } from '../applicant.ts';
+import { parties } from '../applicant.ts';
 import { ceremony } from '../wedding/ceremony.ts';
 import { officiant } from '../wedding/officiant.ts';
 import { couplePhotos } from '../wedding/photos.ts';
@@ -18,14 +18,7 @@ const declarationIds = Object.values(ceremonyIds.declarations).flat();
 const custom = 'The customs or usage governing the party(ies) permits marriage between such relationship';
 
 /** Every wife is offered as a parent, by her number. */
-function parents(scope: Scope) {
-  const wives = wifeNumbers(scope).map((number) => [`wife${number}`, `Wife ${number}`]);
-  return choices({
-    ...(wives.length > 0 ? Object.fromEntries(wives) : { wife: 'Wife' }),
-    husband: 'Husband',
-    both: 'Both',
-  });
-}
+const parents = (scope: Scope) => choices({ ...Object.fromEntries(parties(scope)), both: 'Both' });
 
 const FIELDS: Record<string, More> = {
   polyandryOtherNameSelfDeclarationDocument: { name: 'Self Declaration (As per Annexure 2) for Marriage Ceremony' },
