@@ -1,5 +1,5 @@
 import { after, type TestContext } from 'node:test';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 import { createPortal } from '../../../local/portal/portal.ts';
 import { type Service, startService } from '../../../local/service/service.ts';
 import { ASHA, type Person } from '../../../local/service/state.ts';
@@ -24,7 +24,6 @@ export async function takePhone(t: TestContext): Promise<Phone> {
   const context = await (await browser).newContext({
     viewport: { width: 412, height: 915 },
     baseURL: `${service.url}/app/`,
-    reducedMotion: 'reduce',
   });
   context.setDefaultTimeout(10_000);
   t.after(async () => {
@@ -52,6 +51,16 @@ export const seen = (page: Page, text: string) => page.getByText(text).filter({ 
 export async function openScreen(page: Page, name: string) {
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name }).first().click();
+}
+
+/** Presses something that leads to the portal, and comes back. Tells the path of the page that was there. */
+export async function visitPortal(page: Page, link: Locator) {
+  const opened = page.waitForRequest(/\?hideAppShell=true$/);
+  await link.click();
+  const { pathname } = new URL((await opened).url());
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Close' }).click();
+  return pathname;
 }
 
 export const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('csrf'));

@@ -26,6 +26,7 @@ test('a draft opens signed in; closing it leads back to the list as it is by the
   await button(page, 'Close').click();
   await page.waitForURL('**/drafts');
   await seen(page, draft.service.nameEnglish).waitFor({ state: 'detached' });
+  await button(page, 'Drafts 1').waitFor();
 });
 
 test('an id with a percent sign reaches the portal unchanged, also after a reload', async (t) => {

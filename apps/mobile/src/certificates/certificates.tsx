@@ -23,7 +23,7 @@ function CertificateCard({ certificate }: { certificate: Certificate }) {
       <View className="flex-1">
         <Text className="font-medium text-lg text-primary">{certificate.service.nameEnglish}</Text>
         <Text className="text-muted-foreground">{certificate.applicationId}</Text>
-        <View className="flex-row items-center gap-1">
+        <View className="flex-row items-center gap-2">
           <Text>Download</Text>
           {download.isPending ? <Spinner /> : <Icon as={Download} />}
         </View>

@@ -24,6 +24,8 @@ function usePulse(speed: number, isLoaded: boolean) {
         duration: 6000 / speed / 2,
         easing: Easing.bezier(0.4, 0, 0.6, 1),
         useNativeDriver: Platform.OS !== 'web',
+        // Long lists draw their next cards once no interaction is left.
+        isInteraction: false,
       });
     const pulse = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.75), fadeTo(1)]));
     pulse.start();

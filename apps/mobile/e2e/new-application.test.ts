@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openScreen, type Phone, signIn, visitPortal } from './phone.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+
+/** Presses what starts an application, and tells which one the portal opens. */
+async function startBy({ page, service }: Phone, choice: string) {
+  const path = await visitPortal(page, button(page, choice));
+  const application = service.state.applications.find(({ id }) => path === `/form/${id}`)!;
+  return [application.service.nameEnglish, application.isApplyingForTatkal];
+}
+
+test('an application starts at once, or after a choice where there is a fast track', async (t) => {
+  const phone = await signIn(t);
+  const { page } = phone;
+  await button(page, 'View All').first().click();
+  assert.deepEqual(await startBy(phone, 'Complaints'), ['Complaints', false]);
+
+  const marriage = button(page, 'Registration of Marriage Register');
+  await marriage.click();
+  assert.deepEqual(await startBy(phone, 'Tatkal Service Decision within - 3 days'), ['Registration of Marriage', true]);
+  await marriage.click();
+  assert.deepEqual(await startBy(phone, 'Standard Service Decision within - 15 days'), [
+    'Registration of Marriage',
+    false,
+  ]);
+
+  await button(page, 'Drafts 5').waitFor();
+  await openScreen(page, 'Drafts');
+  await button(page, /Complete Application/)
+    .nth(4)
+    .waitFor();
+});
+
+test('no application starts when one thinks better of it, or when the server refuses', async (t) => {
+  const { page, service } = await signIn(t);
+  const before = service.state.applications.length;
+  const dialog = page.getByRole('dialog');
+  const marriage = button(page, 'Registration of Marriage Register');
+  for (const leave of [
+    () => button(page, 'Cancel').click(),
+    () => button(page, 'Close').click(),
+    () => page.keyboard.press('Escape'),
+  ]) {
+    await marriage.click();
+    await dialog.waitFor();
+    await leave();
+    await dialog.waitFor({ state: 'hidden' });
+  }
+  assert.equal(service.state.applications.length, before);
+
+  service.instead.set('/server/form/online', () => Response.json({ error: 'Closed until Monday' }, { status: 400 }));
+  await marriage.click();
+  await button(page, 'Standard Service').click();
+  await page.getByText('Error creating form').waitFor();
+  await page.getByText('Closed until Monday').waitFor();
+  await dialog.waitFor({ state: 'hidden' });
+});
