@@ -15,7 +15,7 @@ interface FormCardProps {
 }
 
 export const FormCard = ({ title, path, children }: FormCardProps) => (
-  <Card className="gap-1 overflow-hidden" onPress={() => openPortalPage(path)}>
+  <Card className="gap-1" onPress={() => openPortalPage(path)}>
     <Text className="font-medium text-lg text-primary">{title}</Text>
     <View className="overflow-hidden">
       <View className="-ml-[9px] flex-row flex-wrap items-center gap-y-1">{children}</View>
@@ -24,10 +24,12 @@ export const FormCard = ({ title, path, children }: FormCardProps) => (
 );
 
 /** Has a divider at its left, which the card's edge hides from the first of each line. */
-export const Detail = ({ children }: { children: ReactNode }) => (
-  <View className="border-border border-l px-2">
-    <Text className="text-muted-foreground">{children}</Text>
-  </View>
+export const Cell = (props: { children: ReactNode }) => <View className="border-border border-l px-2" {...props} />;
+
+export const Detail = (props: { children: ReactNode }) => (
+  <Cell>
+    <Text className="text-muted-foreground" {...props} />
+  </Cell>
 );
 
 export const SubmittedOn = ({ date }: { date: string | Date | null }) => (
@@ -35,7 +37,7 @@ export const SubmittedOn = ({ date }: { date: string | Date | null }) => (
 );
 
 export const FormCardPlaceholder = () => (
-  <View className="gap-2 rounded-md border border-border p-4">
+  <View className="gap-2 rounded-md border border-border p-3">
     <Skeleton className="h-6" />
     <Skeleton className="h-6 w-7/12" />
     <View className="flex-row items-center justify-between">

@@ -1,7 +1,7 @@
 import Pen from 'lucide-react-native/icons/pen';
 import { CardList } from '../kit/card-list.tsx';
 import { Screen } from '../kit/screen.tsx';
-import { Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.tsx';
+import { Cell, Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.tsx';
 import { FormStatus } from './form-status.tsx';
 import { type UpdationForm, useUpdationForms } from './use-forms.ts';
 
@@ -9,9 +9,9 @@ const UpdationFormCard = ({ form }: { form: UpdationForm }) => (
   <FormCard title={form.service.nameEnglish} path={`form/update/${form.id}`}>
     <Detail>{form.id}</Detail>
     <SubmittedOn date={form.publishedAt} />
-    <Detail>
+    <Cell>
       <FormStatus status={form.status} />
-    </Detail>
+    </Cell>
   </FormCard>
 );
 

@@ -2,7 +2,7 @@ import Files from 'lucide-react-native/icons/files';
 import { CardList } from '../kit/card-list.tsx';
 import { EmptyMessage } from '../kit/empty-message.tsx';
 import { Screen } from '../kit/screen.tsx';
-import { Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.tsx';
+import { Cell, Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.tsx';
 import { FormStatus } from './form-status.tsx';
 import { type Application, useMyApplications } from './use-forms.ts';
 
@@ -10,9 +10,9 @@ const ApplicationCard = ({ application }: { application: Application }) => (
   <FormCard title={application.service.nameEnglish} path={`form-preview/${application.id}`}>
     <Detail>{application.applicationId}</Detail>
     <SubmittedOn date={application.publishedAt} />
-    <Detail>
+    <Cell>
       <FormStatus status={application.status} />
-    </Detail>
+    </Cell>
   </FormCard>
 );
 

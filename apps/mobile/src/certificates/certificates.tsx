@@ -18,7 +18,7 @@ function CertificateCard({ certificate }: { certificate: Certificate }) {
     onError: (failure) => showFailure('Error downloading certificate', failure),
   });
   return (
-    <Card className="flex-row gap-3 p-3" onPress={() => download.mutate()}>
+    <Card className="flex-row gap-3" onPress={() => download.mutate()}>
       <Image source={pdf} className="size-12" resizeMode="contain" />
       <View className="flex-1">
         <Text className="font-medium text-lg text-primary">{certificate.service.nameEnglish}</Text>

@@ -6,7 +6,7 @@ import { cn } from './cn.ts';
 export const Card = ({ className, ...props }: ComponentProps<typeof Pressable>) => (
   <Pressable
     role="button"
-    className={cn('rounded-md border border-border bg-background p-4 active:bg-accent', className)}
+    className={cn('rounded-md border border-border bg-background p-3 active:bg-accent', className)}
     {...props}
   />
 );

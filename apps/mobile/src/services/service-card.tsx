@@ -18,7 +18,7 @@ export function ServiceCard({ service }: { service: Service }) {
   return (
     <>
       <Card
-        className="flex-row gap-3 p-3"
+        className="flex-row gap-3"
         onPress={() => (service.isTatkalSewaAvailable ? setChoosing(true) : apply(false))}
       >
         <View className="size-16 rounded-md bg-muted p-2">
