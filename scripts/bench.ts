@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { benchApp } from './bench-app.ts';
 
 const RUNS = 15;
 
@@ -42,3 +43,4 @@ function benchLoading(modules: Record<string, string>) {
 
 console.log(`Loading, compiled ahead: medians of ${RUNS} fresh processes`);
 benchLoading({ 'zod alone': 'zod', 'the contract': '@hvn/domain/contract', 'the whole library': '@hvn/domain' });
+await benchApp();

@@ -24,11 +24,11 @@ function fingerprint() {
 }
 
 /** Runs the app's build tool, which neither asks nor reports anything to anybody. */
-export function expo(args: string[], env: Record<string, string> = {}) {
+export function expo(args: string[], folder = app) {
   const { status, stdout, stderr } = spawnSync(process.execPath, [`${root}node_modules/expo/bin/cli`, ...args], {
-    cwd: app,
+    cwd: folder,
     encoding: 'utf8',
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (status !== 0) throw new Error(`expo ${args.join(' ')} failed\n${stdout}${stderr}`);
 }

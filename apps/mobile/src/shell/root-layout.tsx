@@ -4,14 +4,14 @@ import { Slot } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { Toaster } from 'sonner-native';
 import { withUniwind } from 'uniwind';
 import regular from '../assets/fonts/DMSans.ttf';
 import bold from '../assets/fonts/DMSans-Bold.ttf';
 import medium from '../assets/fonts/DMSans-Medium.ttf';
+import { Toaster } from '../kit/toaster.tsx';
 import { queryClient } from '../server/query-client.ts';
+import { GestureRoot } from './gesture-root';
 
 const fonts = [
   {
@@ -26,8 +26,6 @@ const fonts = [
 
 const SafeArea = withUniwind(SafeAreaView);
 const fill = { flex: 1 };
-const toastText = { fontFamily: 'DM Sans' };
-const toastOptions = { titleStyle: toastText, descriptionStyle: toastText };
 
 export function RootLayout() {
   useEffect(() => {
@@ -36,17 +34,17 @@ export function RootLayout() {
 
   return (
     <QueryClientProvider client={queryClient}>
-      <GestureHandlerRootView style={fill}>
+      <GestureRoot style={fill}>
         <SafeAreaProvider style={fill}>
           <SafeArea className="flex-1 bg-background">
             <KeyboardAvoidingView behavior="padding" style={fill}>
               <Slot />
+              <Toaster />
             </KeyboardAvoidingView>
           </SafeArea>
-          <Toaster position="bottom-center" theme="light" toastOptions={toastOptions} />
           <StatusBar style="dark" />
         </SafeAreaProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </QueryClientProvider>
   );
 }

@@ -10,7 +10,7 @@ const LENGTH = 6;
 const findCode = (text: string) => text.match(/\d{6}/)?.[0] ?? text.replace(/\D/g, '');
 
 /** Six boxes under one unseen text field, so that the phone can fill in the code of a message. */
-export function OtpInput({ value, onChange }: { value: string; onChange(code: string): void }) {
+export function OtpInput({ value, onChangeText }: { value: string; onChangeText(code: string): void }) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View className="flex-row gap-2">
@@ -33,7 +33,7 @@ export function OtpInput({ value, onChange }: { value: string; onChange(code: st
         caretHidden
         selectTextOnFocus
         value={value}
-        onChangeText={(text) => onChange(findCode(text))}
+        onChangeText={(text) => onChangeText(findCode(text))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       />

@@ -1,21 +1,19 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import { contract } from '@hvn/domain/contract';
 import { useMutation } from '@tanstack/react-query';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { useController, useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { toast } from 'sonner-native';
 import { Button } from '../kit/button.tsx';
 import { cn } from '../kit/cn.ts';
 import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
-import { showFailure } from '../kit/toast.ts';
+import { dismissAll, showFailure, showToast } from '../kit/toast.ts';
 import { client } from '../server/client.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { Field } from './field.tsx';
 import { OtpInput } from './otp-input.tsx';
 import { signIn } from './session.ts';
 import { useCountdown } from './use-countdown.ts';
+import { useForm } from './use-form.ts';
 
 const otpSchema = contract.auth.verifyLoginWithHvnId.body;
 
@@ -27,15 +25,14 @@ interface VerifyOTPFormProps {
 }
 
 export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className }: VerifyOTPFormProps) {
-  const { control, handleSubmit } = useForm({ resolver: zodResolver(otpSchema) });
-  const { field, fieldState } = useController({ control, name: 'otp' });
+  const { field, message, submit } = useForm(otpSchema, {});
   const { secondsLeft, isRunning, restart } = useCountdown(30);
 
   const resend = useMutation({
     mutationFn: () => succeeded(client.auth.resendUserVerificationOTP()),
     onSuccess({ status, body }) {
       if (status === 200) {
-        toast('OTP sent successfully!', { description: `OTP sent to +91${body.maskedMobileNumber}` });
+        showToast({ title: 'OTP sent successfully!', description: `OTP sent to +91${body.maskedMobileNumber}` });
       }
       restart();
     },
@@ -43,18 +40,17 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
   });
 
   const verify = useMutation({
-    onMutate: () => toast.dismiss(),
+    onMutate: dismissAll,
     mutationFn: signIn,
     onSuccess,
     onError: (failure) => showFailure('Error verifying OTP', failure),
   });
-  const submit = handleSubmit(({ otp }) => verify.mutate(otp));
 
   return (
     <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
-      <Field label="OTP" message={fieldState.error?.message}>
+      <Field label="OTP" message={message('otp')}>
         <Text className="text-muted-foreground">Enter the OTP you have received on +91-{maskedMobileNumber}</Text>
-        <OtpInput value={field.value ?? ''} onChange={field.onChange} />
+        <OtpInput {...field('otp')} />
       </Field>
       <View className="flex-row flex-wrap gap-2">
         <Button variant="outline" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
@@ -71,7 +67,7 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
           label="Verify"
           loading={verify.isPending}
           disabled={verify.isPending}
-          onPress={() => submit()}
+          onPress={() => submit(({ otp }) => verify.mutate(otp))}
         />
       </View>
     </View>
