@@ -1,5 +1,5 @@
 import { after, type TestContext } from 'node:test';
-import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
+import { type Browser, chromium, type Locator, type Page, type Response } from 'playwright-core';
 import { createPortal } from '../../../local/portal/portal.ts';
 import { type Service, startService } from '../../../local/service/service.ts';
 import { ASHA, type Person } from '../../../local/service/state.ts';
@@ -32,14 +32,14 @@ export async function takePhone(t: TestContext): Promise<Phone> {
   });
 
   const page = await context.newPage();
-  let captcha: Promise<{ problem: string }>;
+  let captcha: Response;
   page.on('response', (response) => {
-    if (response.url().includes('/captcha/') && response.ok()) captcha = response.json();
+    if (response.url().includes('/captcha/') && response.ok()) captcha = response;
   });
   async function answerCaptcha() {
     const answer = page.getByPlaceholder('Captcha');
     await answer.waitFor();
-    await answer.fill(service.captchaAnswer((await captcha).problem));
+    await answer.fill(service.captchaAnswer((await captcha.json()).problem));
   }
   return { page, service, answerCaptcha };
 }
@@ -73,7 +73,9 @@ export async function enterPassword({ page, answerCaptcha }: Phone, { user, pass
 }
 
 export async function enterOtp({ page, service }: Phone) {
-  await page.getByLabel('OTP').fill(service.lastOtp);
+  const code = page.getByLabel('OTP');
+  await code.waitFor();
+  await code.fill(service.lastOtp);
   await page.getByRole('button', { name: 'Verify' }).click();
 }
 
@@ -82,7 +84,6 @@ export async function signIn(t: TestContext, person?: Person) {
   const phone = await takePhone(t);
   await phone.page.goto('login');
   await enterPassword(phone, person);
-  await phone.page.getByLabel('OTP').waitFor();
   await enterOtp(phone);
   await phone.page.getByRole('button', { name: 'Menu' }).waitFor();
   return phone;
