@@ -2,12 +2,8 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
-const read = (file: URL) =>
-  [...readFileSync(file, 'utf8').matchAll(/--color-([\w-]+): (#\w{6});/g)].map(([, name = '', value = '']) => [
-    name,
-    value,
-  ]);
-const colours: Record<string, string> = Object.fromEntries(read(new URL('theme.css', import.meta.url)));
+const css = readFileSync(new URL('theme.css', import.meta.url), 'utf8');
+const colours = Object.fromEntries([...css.matchAll(/--color-([\w-]+): (#\w{6});/g)].map(([, ...pair]) => pair));
 
 const channels = (name: string) => [1, 3, 5].map((at) => Number.parseInt(colours[name]!.slice(at, at + 2), 16) / 255);
 
@@ -55,3 +51,8 @@ test('every text can be read on the ground where it stands', () => {
 });
 
 test('the edge of an input can be seen', () => assert.ok(contrast('input', 'background') >= 3));
+
+test('Android gets the name of one font: it does not know lists of them', () => {
+  const [theme = ''] = /@theme {[^}]+}/.exec(css) ?? [];
+  assert.match(theme, /--font-sans: [^,]+;/);
+});

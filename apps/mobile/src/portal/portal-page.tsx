@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import type { LucideIcon } from 'lucide-react-native';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
@@ -22,6 +23,17 @@ function tryAddress(userId: string, path: string) {
   }
 }
 
+interface BarButtonProps {
+  label: string;
+  icon: LucideIcon;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+const BarButton = ({ label, icon, ...props }: BarButtonProps) => (
+  <Button variant="link" className="px-3" icon={<Icon as={icon} />} aria-label={label} {...props} />
+);
+
 export function PortalPage({ userId, path }: { userId: string; path: string }) {
   const [address] = useState(() => tryAddress(userId, path));
   const [page, setPage] = useState({ title: '', canGoBack: false, canGoForward: false });
@@ -42,35 +54,20 @@ export function PortalPage({ userId, path }: { userId: string; path: string }) {
     <View className="flex-1 bg-background">
       <View className="flex-row items-center border-border border-b">
         {canGoBack ? (
-          <Button
-            variant="link"
-            className="px-3"
-            icon={<Icon as={ChevronLeft} />}
-            aria-label="Back"
-            onPress={() => controls.current?.goBack()}
-          />
+          <BarButton label="Back" icon={ChevronLeft} onPress={() => controls.current?.goBack()} />
         ) : (
-          <Button variant="link" icon={<Icon as={X} />} aria-label="Close" onPress={() => router.back()} />
+          <BarButton label="Close" icon={X} onPress={() => router.back()} />
         )}
-        <Button
-          variant="link"
-          className="px-3"
-          icon={<Icon as={ChevronRight} />}
-          aria-label="Forward"
+        <BarButton
+          label="Forward"
+          icon={ChevronRight}
           disabled={!canGoForward}
           onPress={() => controls.current?.goForward()}
         />
         <Text numberOfLines={1} className="flex-1 font-medium">
           {title || DEFAULT_TITLE}
         </Text>
-        <Button
-          variant="link"
-          className="px-3"
-          icon={<Icon as={RotateCw} />}
-          aria-label="Reload"
-          disabled={loading}
-          onPress={() => controls.current?.reload()}
-        />
+        <BarButton label="Reload" icon={RotateCw} disabled={loading} onPress={() => controls.current?.reload()} />
       </View>
       {address ? (
         <PageView ref={controls} address={address} onChange={setPage} onLoadEnd={() => setLoading(false)} />

@@ -1,4 +1,5 @@
-import { router, usePathname } from 'expo-router';
+import { type Href, router, usePathname } from 'expo-router';
+import type { LucideIcon } from 'lucide-react-native';
 import Bell from 'lucide-react-native/icons/bell';
 import Cog from 'lucide-react-native/icons/cog';
 import FilePen from 'lucide-react-native/icons/file-pen';
@@ -8,12 +9,21 @@ import House from 'lucide-react-native/icons/house';
 import LayoutList from 'lucide-react-native/icons/layout-list';
 import Pen from 'lucide-react-native/icons/pen';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '../kit/button.tsx';
 import { Icon } from '../kit/icon.tsx';
 import { DraftsCount } from './drafts-count.tsx';
 
-const entries = [
+interface Entry {
+  label: string;
+  icon: LucideIcon;
+  href: Href & string;
+  /** Stands at the end of the row. */
+  stats?: ReactNode;
+}
+
+const entries: Entry[] = [
   { label: 'Home', icon: House, href: '/' },
   { label: 'My Applications', icon: Files, href: '/my-applications' },
   { label: 'Drafts', icon: FileText, href: '/drafts', stats: <DraftsCount /> },
@@ -23,27 +33,20 @@ const entries = [
   { label: 'Update form details', icon: Pen, href: '/form-updations' },
   { label: 'Notifications', icon: Bell, href: '/notifications' },
   { label: 'Settings', icon: Cog, href: '/settings' },
-] as const;
+];
 
 export function Drawer({ closeDrawer }: { closeDrawer(): void }) {
   const pathname = usePathname();
   return (
     <ScrollView className="bg-background" contentContainerClassName="gap-1 p-3">
-      {entries.map(({ label, icon, href, ...entry }) => (
+      {entries.map(({ label, icon, href, stats }) => (
         <Button
           key={href}
           variant={pathname === href ? 'outline' : 'ghost'}
           className="justify-start"
           icon={<Icon as={icon} />}
           label={label}
-          extraContent={
-            'stats' in entry && (
-              <>
-                <View className="flex-1" />
-                {entry.stats}
-              </>
-            )
-          }
+          extraContent={stats && <View className="flex-1 items-end">{stats}</View>}
           onPress={() => {
             router.push(href);
             closeDrawer();
