@@ -53,10 +53,10 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
         <OtpInput {...field('otp')} />
       </Field>
       <View className="flex-row flex-wrap gap-2">
-        <Button variant="outline" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
-        <View className="flex-1" />
+        <Button variant="outline" className="px-3" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
         <Button
           variant="outline"
+          className="ml-auto px-3"
           label={`Resend ${isRunning ? `in ${secondsLeft} seconds` : ''}`}
           disabled={isRunning || resend.isPending || resend.isError}
           onPress={() => resend.mutate()}
