@@ -43,7 +43,7 @@ const megabytes = (folder: string, pattern: string) => {
 /** The milliseconds from opening the page to a button that can be pressed, in a browser that has seen nothing before. */
 async function openingTime(build: string) {
   const service = await startService({ app: build });
-  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const times: number[] = [];
   for (let load = 0; load < LOADS; load++) {
     const page = await (await browser.newContext()).newPage();

@@ -19,7 +19,7 @@ export interface Phone {
 
 /** A phone with the app on it, and a service of its own behind it. */
 export async function takePhone(t: TestContext): Promise<Phone> {
-  browser ??= chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  browser ??= chromium.launch({ executablePath: findChromium() });
   const service = await startService({ app, portal: createPortal });
   const context = await (await browser).newContext({
     viewport: { width: 412, height: 915 },

@@ -1,7 +1,7 @@
 import type { FieldNote } from '../form-model/types.ts';
 
-/** The server's address. Without the setting the links stay on the server that shows them. */
-const SERVER = process.env.HVN_SERVER_URL ?? '';
+/** The server's address. Without the setting, as in a browser, the links stay on the server that shows them. */
+const SERVER = globalThis.process?.env?.HVN_SERVER_URL ?? '';
 
 /** A link to one of the service's documents. */
 export const download = (title: string, file: string, target = ' target="_blank"'): FieldNote => ({
