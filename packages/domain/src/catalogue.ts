@@ -1,4 +1,8 @@
 import type { ServiceConfig } from './form-model/types.ts';
+import {
+  marriageAcknowledgementFormConfig,
+  marriageAcknowledgementUpdationFormConfig,
+} from './services/acknowledgement/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
@@ -6,6 +10,7 @@ import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig 
 /** The application form of each service, by the service's slug. */
 export const serviceConfigs: Record<string, ServiceConfig> = {
   'application-for-registration-of-marriage': marriageRegistrationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-complaints': complaintFormConfig,
 };
@@ -13,4 +18,5 @@ export const serviceConfigs: Record<string, ServiceConfig> = {
 /** The forms in which a registered record is corrected. */
 export const updationServiceConfigs: Record<string, ServiceConfig> = {
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
 };

@@ -7,6 +7,8 @@ export interface Needs {
   messages?: Partial<Record<Level, string>>;
   /** Asks for the ward once the urban body is given, and only for the kinds of body that have one in `ids`. */
   wardAfterBody?: boolean;
+  /** The ward of a municipal corporation is chosen in the same field as the others. */
+  oneWardField?: boolean;
 }
 
 type Ids = Partial<Record<Level, string>>;
@@ -22,8 +24,9 @@ const needed = (ids: Ids, messages: Needs['messages'], levels: Level[]) => {
 };
 
 /** Demands the levels that the chosen area asks for. */
-export function needsOfArea(ids: Ids, { messages, wardAfterBody }: Needs = {}): Rule[] {
-  const need = (...levels: Level[]) => needed(ids, messages, levels);
+export function needsOfArea(ids: Ids, { messages, wardAfterBody, oneWardField }: Needs = {}): Rule[] {
+  const allIds = oneWardField ? { ...ids, municipalWard: ids.ward } : ids;
+  const need = (...levels: Level[]) => needed(allIds, messages, levels);
   const area = (value: string) => is(ids.area!, value);
   const body = (value: string) => is(ids.municipalArea!, value);
   const wardBefore = wardAfterBody ? [] : [given(has(ids.municipalArea!), need('ward'))];

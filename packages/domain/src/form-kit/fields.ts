@@ -148,11 +148,13 @@ export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
 
 /** What differs in a finished field. */
 export type Difference = More & Partial<Pick<Field, 'type'>>;
+export type Differences = Record<string, Difference | ((field: Field) => Difference)>;
 
 /** The same fields with what differs laid over them, by id; entries' fields too. A hint that repeats the name follows it. */
-export const amend = (fields: Field[], differences: Record<string, Difference>): Field[] =>
+export const amend = (fields: Field[], differences: Differences): Field[] =>
   fields.map((each) => {
-    const different = differences[each.id];
+    const given = differences[each.id];
+    const different = typeof given === 'function' ? given(each) : given;
     const repeatsName = each.placeholder === each.name && different?.name !== undefined;
     return {
       ...each,

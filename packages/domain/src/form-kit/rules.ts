@@ -40,13 +40,16 @@ export const given =
     if (condition(scope)) for (const rule of rules) rule(scope, report);
   };
 
-/** The same rules with other messages at some fields, by the fields' ids. */
+/** The same rules with other messages at some fields, by the fields' ids; `undefined` silences a field. */
 export const reworded =
-  (messages: Record<string, string>, ...rules: Rule[]): Rule =>
+  (messages: Record<string, string | undefined>, ...rules: Rule[]): Rule =>
   (scope, report) => {
-    for (const rule of rules) {
-      rule(scope, (path, message) => report(path, messages[path.slice(path.lastIndexOf('.') + 1)] ?? message));
-    }
+    const reportInOtherWords: Report = (path, message) => {
+      const id = path.slice(path.lastIndexOf('.') + 1);
+      const other = id in messages ? messages[id] : message;
+      if (other) report(path, other);
+    };
+    for (const rule of rules) rule(scope, reportInOtherWords);
   };
 
 /** The rules of each entry of a list; a list that is absent has none. */

@@ -12,7 +12,7 @@ type Ids<Own extends string> = { address: AddressIds } & Record<
 >;
 
 /** What differs from the usual address. */
-type Differences = Omit<Address, 'ids'>;
+type Differences = Omit<Address, 'ids'> & Needs;
 
 const residence = (ids: Ids<never>, whom: string, maxLength?: number): Field[] => [
   select(ids.isResident, `Whether either of the ${whom} is a resident of Veldoria?`, YES_NO, {
@@ -43,12 +43,12 @@ export const parents = (ids: Ids<'mother' | 'father'>, person: string, differenc
       [ids.father]: "Father's name is required",
       [ids.mobileNumber]: 'Parents mobile number is required',
     }),
-    ...needsOfAddress(ids.address),
+    ...needsOfAddress(ids.address, differences),
   ],
 });
 
 /** The list of a person's legal guardians. */
-export const guardians = (ids: Ids<'list' | 'name'>, person: string, differences?: Differences & Needs): Block => ({
+export const guardians = (ids: Ids<'list' | 'name'>, person: string, differences?: Differences): Block => ({
   fields: [
     entries(
       ids.list,

@@ -1,12 +1,13 @@
 import { z } from 'zod';
 import { SUPREME_COURT } from '../../form-kit/blocks/decree.ts';
 import { amend } from '../../form-kit/fields.ts';
+import { reworded } from '../../form-kit/rules.ts';
 import { schemaOf } from '../../form-kit/schema.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
 import { childrenDetails, refineChildDetailsSubform } from './children.ts';
-import { declarations, refineDeclarationSubform } from './declaration.ts';
+import { declarations } from './declaration.ts';
 import { formats } from './formats.ts';
 import { jurisdiction, refineJurisdictionSubform } from './jurisdiction.ts';
 import { notice } from './notice.ts';
@@ -19,7 +20,6 @@ import {
   documents,
   marriageRegistrationDetails,
   refineDocumentsSubform,
-  refineMarriageRegistrationDetailsSubform,
   religiousLeaderDetails,
 } from './wedding/subforms.ts';
 import { refineWitnessSubform, witnessDetails } from './witnesses.ts';
@@ -46,6 +46,8 @@ export function marriageForm(variant: Variant): ServiceConfig {
   const severalWives = wives(variant);
   const theHusband = husband(variant);
   const registration = registrationDetails(variant, [...onlyWife.previousStatus, ...theHusband.previousStatus]);
+  const marriage = marriageRegistrationDetails(variant);
+  const declaration = declarations(variant.statements);
 
   const [wifeDetails, ...aboutWife] = onlyWife.subforms;
   const subforms = [
@@ -55,14 +57,18 @@ export function marriageForm(variant: Variant): ServiceConfig {
     severalWives.subform,
     ...aboutWife,
     ...theHusband.subforms,
-    marriageRegistrationDetails(variant),
+    marriage.subform,
     religiousLeaderDetails,
     childrenDetails,
     notice,
     ...witnessDetails,
     documents,
-    declarations,
-  ].map((subform) => ({ ...subform, fields: amend(subform.fields, variant.fields) }));
+    declaration.subform,
+  ].map((subform) => ({
+    ...subform,
+    name: variant.names[subform.id] ?? subform.name,
+    fields: amend(subform.fields, variant.fields),
+  }));
 
   const schema = schemaOf(subforms, {
     formats: formats(variant),
@@ -71,16 +77,19 @@ export function marriageForm(variant: Variant): ServiceConfig {
     sparse: ['polyandryWivesDetails', 'multipleSpouseCouplechildrenDetails'],
     demanded: ['marriageHasMultipleSpouse'],
     rules: [
-      registration.refineRegistrationDetailsSubform,
-      refineJurisdictionSubform,
-      severalWives.refineWivesDetailsSubform,
-      onlyWife.refineWifeDetailsSubform,
-      theHusband.refineHusbandDetailsSubform,
-      refineMarriageRegistrationDetailsSubform,
-      refineChildDetailsSubform,
-      refineWitnessSubform,
-      refineDocumentsSubform,
-      refineDeclarationSubform,
+      reworded(
+        variant.messages,
+        registration.refineRegistrationDetailsSubform,
+        refineJurisdictionSubform,
+        severalWives.refineWivesDetailsSubform,
+        onlyWife.refineWifeDetailsSubform,
+        theHusband.refineHusbandDetailsSubform,
+        marriage.refineMarriageRegistrationDetailsSubform,
+        refineChildDetailsSubform,
+        refineWitnessSubform,
+        refineDocumentsSubform,
+        declaration.refineDeclarationSubform,
+      ),
     ],
   });
   return serviceForm({ subforms, steps, schema, defaults });

@@ -60,7 +60,8 @@ const decrees = ends.flatMap(({ divorced, annulled }) => [divorced, annulled]);
 const residencies = Object.values(residencyIdsOf);
 
 /** What the answers of these forms may hold beyond their field's type. */
-export const formats = ({ consents }: Variant): Formats => [
+export const formats = ({ consents, formats }: Variant): Formats => [
+  ...formats,
   [
     startsWithoutSpace,
     [

@@ -17,6 +17,7 @@ const marriedIn =
 
 export const isBefore2010 = marriedIn('BEFORE_2010');
 export const isFrom2010 = marriedIn('BETWEEN_2010_2024');
+export const isFrom2025 = marriedIn('AFTER_2024');
 export const isBeforeCode = marriedIn('BEFORE_2010', 'BETWEEN_2010_2024');
 
 /** Only a husband with one wife can have married under the Code. */

@@ -5,10 +5,12 @@ import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { chosen, issuesOf } from '../../testing/issues.ts';
 import { serviceOf } from '../../testing/service-of.ts';
-import { declarations, refineDeclarationSubform } from './declaration.ts';
+import { declarations } from './declaration.ts';
+import { statements } from './statements.ts';
 import { refineWitnessSubform, witnessDetails } from './witnesses.ts';
 
-const service = serviceOf([...witnessDetails, declarations]);
+const { subform, refineDeclarationSubform } = declarations(statements);
+const service = serviceOf([...witnessDetails, subform]);
 const applying = (mode: string, values: FormValues) =>
   new FormSession(service, {} as ApiClient, { ...chosen({ marriageApplicationSubmitted: mode }), ...values });
 
@@ -30,7 +32,7 @@ const DECLARATIONS: [marriage: FormValues, mode: string, shown: number[]][] = [
   [oneWife(), 'singly', [3]],
   [severalWives(undefined), 'jointly', [12, 13, 14, 36]],
 ];
-const boxes = declarations.fields.slice(2).map(({ id }) => id);
+const boxes = subform.fields.slice(2).map(({ id }) => id);
 
 test('what is declared depends on the law of the marriage and on who applies, and all of it must be ticked', () => {
   for (const [marriage, mode, numbers] of DECLARATIONS) {

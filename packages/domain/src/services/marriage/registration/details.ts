@@ -18,7 +18,7 @@ const applicants = (scope: Scope) =>
   choices(Object.fromEntries(parties(scope).map(([value, name]) => [value, `${name} alone`])));
 
 /** The first questions, which shape the rest of the form; `previousStatus` names what depends on the date of marriage. */
-export function registrationDetails({ consents }: Variant, previousStatus: string[]) {
+export function registrationDetails({ consents, earlier, clearsResidency }: Variant, previousStatus: string[]) {
   const identities = [wifeIds.identity, husbandIds.identity];
   /** What only who applies is asked; no identity that e-KYC has confirmed outlives a change of applicant. */
   const ofApplicant = [
@@ -65,10 +65,10 @@ export function registrationDetails({ consents }: Variant, previousStatus: strin
             resetsSubforms('wives-details', 'declaration', 'witness-details-1', 'witness-details-2'),
             clears(
               'whoIsApplyingForMarriageService',
-              ...answersIn([...reason.fields, ...residentSpouses.fields]),
+              ...answersIn(reason.fields),
               ...ofApplicant,
               ...identities.flatMap((identity) => Object.values(identity)),
-              ...originsOfSpouses,
+              ...(clearsResidency ? [...answersIn(residentSpouses.fields), ...originsOfSpouses] : []),
             ),
           ],
         },
@@ -85,6 +85,7 @@ export function registrationDetails({ consents }: Variant, previousStatus: strin
         onChange: [
           resetsSubforms('declaration', 'witness-details-1', 'witness-details-2'),
           clears(
+            ...answersIn(earlier.act.fields),
             ...previousStatus,
             ...ids`
               typeOfMarriageCeremony customOfficiantName customOfficiantNumber customOfficiantEmail
@@ -92,6 +93,7 @@ export function registrationDetails({ consents }: Variant, previousStatus: strin
           ),
         ],
       }),
+      ...earlier.act.fields,
       ...residentParties.fields,
       ...residentSpouses.fields,
     ],
@@ -113,6 +115,7 @@ export function registrationDetails({ consents }: Variant, previousStatus: strin
     ),
     given(hasOneWife, needsMode),
     given(isSingle, needs({ whoIsApplyingForMarriageService: 'Who is applying for the service is required' })),
+    ...earlier.act.rules,
     ...reason.rules,
     ...residentSpouses.rules,
     ...reasonsPerWife.rules,

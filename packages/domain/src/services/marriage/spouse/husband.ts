@@ -67,7 +67,7 @@ export function husband(variant: Variant) {
         is('multipleSpouseJurisdictionPermanentAddress', 'husband'),
       ),
     },
-    wardAfterBody: true,
+    ward: variant.wards.husbandPermanent,
     demands: [
       needs({ husbandGender: 'Gender is required' }),
       wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female')),

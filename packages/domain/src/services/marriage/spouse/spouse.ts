@@ -35,9 +35,9 @@ export interface Spouse {
   photo?: Field;
 
   addresses: {
-    parents: Omit<Address, 'ids'>;
+    parents: Omit<Address, 'ids'> & Needs;
     guardians: Omit<Address, 'ids'> & Needs;
-    present: Omit<Address, 'ids'>;
+    present: Omit<Address, 'ids'> & Needs;
     permanent: Omit<PermanentAddress, 'ids' | 'sameAsPresent' | 'present'> & Needs;
   };
 
@@ -113,7 +113,7 @@ export function spouse({ ids, consent, person, applies, mayApply, previousStatus
       previousStatus.question ?? inOrder(),
       given(hasParents, ...family.rules),
       given(hasGuardians, ...legalGuardians.rules),
-      needsInHomeState(ids.present),
+      needsInHomeState(ids.present, addresses.present),
       given(indian, ...needsOfAddress(ids.permanent, addresses.permanent)),
     ),
   };

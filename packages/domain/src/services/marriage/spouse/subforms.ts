@@ -1,4 +1,5 @@
 import type { Address } from '../../../form-kit/address.ts';
+import type { Needs } from '../../../form-kit/address-needs.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { type Condition, not } from '../../../form-kit/conditions.ts';
 import { answersIn, type Field } from '../../../form-kit/fields.ts';
@@ -17,19 +18,12 @@ interface OnlySpouse extends Pick<Spouse, Own> {
   levels: Record<'parents' | 'present' | 'permanent', Address['levels']>;
   /** While these hold, the choice of the sub-registrar decides the State. */
   isStateFixed: Record<'present' | 'permanent', Condition>;
-  wardAfterBody?: boolean;
+  /** How the ward of the permanent address is demanded, if it isn't as usual. */
+  ward?: Needs;
 }
 
 /** The wife of one husband, or the husband: five subforms and their rule. */
-export function spouseSubforms({
-  variant,
-  ids,
-  nationalities,
-  levels,
-  isStateFixed,
-  wardAfterBody,
-  ...own
-}: OnlySpouse) {
+export function spouseSubforms({ variant, ids, nationalities, levels, isStateFixed, ward, ...own }: OnlySpouse) {
   const party = own.person === 'Wife' ? 'wife' : 'husband';
   const { unguarded } = variant;
   const isApplicant = applies(party);
@@ -61,7 +55,7 @@ export function spouseSubforms({
         },
       },
       present: { unguarded, levels: { ...levels.present, state: { disabled: isStateFixed.present } } },
-      permanent: { unguarded, levels: levels.permanent, isStateFixed: isStateFixed.permanent, wardAfterBody },
+      permanent: { unguarded, levels: levels.permanent, isStateFixed: isStateFixed.permanent, ...ward },
     },
   });
   const subform = (names: { id: string; name: string }, fields: Field[], when?: Condition): Subform => ({

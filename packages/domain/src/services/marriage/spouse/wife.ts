@@ -66,7 +66,7 @@ export function wife(variant: Variant) {
         wifeAge: 'Age is required',
         wifeGender: 'Gender is required',
       }),
-      wrong('wifeGender', 'Wife Gender cannot be male', is('wifeGender', 'male')),
+      wrong('wifeGender', variant.maleWife, is('wifeGender', 'male')),
       needs({
         wifeGuardianType: 'Guardian type is required',
         wifeNationality: 'Nationality is required',

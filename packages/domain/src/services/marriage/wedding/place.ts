@@ -1,5 +1,5 @@
 import { type Address, type AddressIds, address } from '../../../form-kit/address.ts';
-import { needsOfAddress } from '../../../form-kit/address-needs.ts';
+import { type Needs, needsOfAddress } from '../../../form-kit/address-needs.ts';
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { all, has, is } from '../../../form-kit/conditions.ts';
 import { heading, select } from '../../../form-kit/fields.ts';
@@ -7,13 +7,25 @@ import { clears } from '../../../form-kit/handlers.ts';
 import { given, needs } from '../../../form-kit/rules.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 
-interface Place extends Pick<Address, 'unguarded' | 'levels'> {
+interface Place extends Pick<Address, 'unguarded' | 'levels'>, Needs {
   place: string;
   heading: string;
   address: AddressIds;
   /** The values for a place within the state and elsewhere. */
   values: { within: string; outside: string };
 }
+
+const MESSAGES: Needs['messages'] = {
+  fullAddress: 'Address is required',
+  gramPanchayat: 'Gram Panchayat is required',
+  municipalArea: 'Municipal Area is required',
+  ward: 'Ward is required',
+  municipalWard: 'Municipal Ward Number is required',
+  nagarPanchayat: 'Nagar Panchayat is required',
+  nagarPalika: 'Nagar Palika is required',
+  nagarNigam: 'Nagar Nigam is required',
+  cantonmentBoard: 'Cantonment Board is required',
+};
 
 /** Where the marriage took place. */
 export function placeOfMarriage({
@@ -23,6 +35,8 @@ export function placeOfMarriage({
   values,
   unguarded,
   levels = {},
+  messages,
+  ...ward
 }: Place): Block {
   const isWithin = is(place, values.within);
   return {
@@ -61,21 +75,7 @@ export function placeOfMarriage({
     ],
     rules: [
       needs({ [place]: 'Place of Marriage is required' }),
-      given(
-        has(place),
-        ...needsOfAddress(ids, {
-          messages: {
-            fullAddress: 'Address is required',
-            gramPanchayat: 'Gram Panchayat is required',
-            municipalArea: 'Municipal Area is required',
-            ward: 'Ward is required',
-            nagarPanchayat: 'Nagar Panchayat is required',
-            nagarPalika: 'Nagar Palika is required',
-            nagarNigam: 'Nagar Nigam is required',
-            cantonmentBoard: 'Cantonment Board is required',
-          },
-        }),
-      ),
+      given(has(place), ...needsOfAddress(ids, { ...ward, messages: { ...MESSAGES, ...messages } })),
     ],
   };
 }

@@ -69,7 +69,7 @@ export const placeIds = {
     marriagePlaceVDPincode marriagePlaceVDAddress marriagePlaceVDLandmark`,
 };
 
-const place = (unguarded: Level[] = []) =>
+const place = (unguarded: Level[]) =>
   placeOfMarriage({
     ...placeIds,
     values: { within: 'veldoria', outside: 'other' },
@@ -96,15 +96,6 @@ const relation = priorRelation({
 
 const needsOfficiant = inBand('dateOfMarriage', 'AFTER_2024');
 
-export const marriageRegistrationDetails = (variant: Variant): Subform => ({
-  id: 'marriage-registration-details',
-  name: 'Marriage Registration Details',
-  fields: amend([...solemnisation.fields, ...place(variant.unguarded).fields, ...relation.fields], {
-    typeOfMarriageCeremony: { options: explainedCeremonies },
-    placeOfMarriage: { disabled: decidesJurisdiction },
-  }),
-});
-
 export const religiousLeaderDetails: Subform = {
   id: 'religious-leader-details',
   name: 'Details of Officiant who Performed Marriage Ceremony',
@@ -119,23 +110,37 @@ export const religiousLeaderDetails: Subform = {
   ),
 };
 
-export const refineMarriageRegistrationDetailsSubform = given(
-  hasOneWife,
-  reworded(
-    { otherNameSinglyWidowSelfDeclaration: 'Self-Declaration for Marriage Ceremony is required' },
-    ...solemnisation.rules,
-  ),
-  ...place().rules,
-  ...relation.rules,
-  given(
-    needsOfficiant,
-    needs({
-      customOfficiantName: 'Officiant name is required',
-      customOfficiantNumber: 'Contact No. of the Officiant is required',
-      customOfficiantAddress: 'Address of the Officiant is required',
+/** The earlier registration, if there is one, the ceremony, its place and how the spouses were related. */
+export function marriageRegistrationDetails({ earlier: { details }, unguarded }: Variant) {
+  const { fields, rules } = place(unguarded);
+  const subform: Subform = {
+    id: 'marriage-registration-details',
+    name: 'Marriage Registration Details',
+    fields: amend([...details.fields, ...solemnisation.fields, ...fields, ...relation.fields], {
+      typeOfMarriageCeremony: { options: explainedCeremonies },
+      placeOfMarriage: { disabled: decidesJurisdiction },
     }),
-  ),
-);
+  };
+  const refineMarriageRegistrationDetailsSubform = given(
+    hasOneWife,
+    ...details.rules,
+    reworded(
+      { otherNameSinglyWidowSelfDeclaration: 'Self-Declaration for Marriage Ceremony is required' },
+      ...solemnisation.rules,
+    ),
+    ...rules,
+    ...relation.rules,
+    given(
+      needsOfficiant,
+      needs({
+        customOfficiantName: 'Officiant name is required',
+        customOfficiantNumber: 'Contact No. of the Officiant is required',
+        customOfficiantAddress: 'Address of the Officiant is required',
+      }),
+    ),
+  );
+  return { subform, refineMarriageRegistrationDetailsSubform };
+}
 
 const photos = couplePhotos({
   ids: { couple: 'couplePhoto', wedding: 'weddingPhoto', weddingUnderCode: 'weddingCouplePhoto' },

@@ -7,11 +7,9 @@ import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
 import { chosen, issuesOf } from '../../../testing/issues.ts';
 import { serviceOf } from '../../../testing/service-of.ts';
 import { registration } from '../variant.ts';
-import {
-  marriageRegistrationDetails,
-  refineDocumentsSubform,
-  refineMarriageRegistrationDetailsSubform,
-} from './subforms.ts';
+import { marriageRegistrationDetails, refineDocumentsSubform } from './subforms.ts';
+
+const { subform, refineMarriageRegistrationDetailsSubform } = marriageRegistrationDetails(registration);
 
 const issues = (answers: Record<string, string>, others: FormValues = {}) =>
   issuesOf(refineMarriageRegistrationDetailsSubform, {
@@ -81,11 +79,9 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
 const jurisdiction = select('marriageSubRegistrarSelection', 'Sub-Registrar', {
   'place-of-marriage-with-in-veldoria': 'Place of marriage',
 });
-const wedding = serviceOf(
-  [{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, marriageRegistrationDetails(registration)],
-  [],
-  { marriagePlaceVD: HOME_STATE_OPTION },
-);
+const wedding = serviceOf([{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, subform], [], {
+  marriagePlaceVD: HOME_STATE_OPTION,
+});
 
 test('a place within the state fixes the State, one outside leaves it open', async () => {
   const session = await applicationFor(wedding, { placeOfMarriage: 'veldoria' });

@@ -7,6 +7,7 @@ import { download } from '../../../form-kit/notes.ts';
 import { needs, reworded } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { parties } from '../applicant.ts';
+import type { Variant } from '../variant.ts';
 import { ceremony } from '../wedding/ceremony.ts';
 import { officiant } from '../wedding/officiant.ts';
 import { couplePhotos } from '../wedding/photos.ts';
@@ -53,7 +54,6 @@ const MESSAGES: Record<string, string> = {
 
   polyandryPlaceOfMarriage: 'Place of marriage is required',
   polyandryMarriagePlaceVDAddress: 'Full Address is required',
-  polyandryMarriagePlaceVdWardNumber: 'Ward Number is required',
   polyandryMarriagePlaceVDCantonment: 'Cantonment board is required',
 
   polyandryCustomReligiousLeaderNumber: 'Contact number of the religious leader is required',
@@ -72,12 +72,14 @@ const MESSAGES: Record<string, string> = {
 };
 
 /** The wedding of one of several wives, with her children and the photos. */
-export function wedding(levels: Address['levels']): Block {
+export function wedding({ earlierPerWife: { details }, wards }: Variant, levels: Address['levels']): Block {
   const solemnisation = ceremony(ceremonyIds);
   const place = placeOfMarriage({
     ...placeIds,
     values: { within: 'within-veldoria', outside: 'outside-veldoria' },
     levels,
+    messages: { ward: 'Ward Number is required' },
+    ...wards.wives,
   });
   const relation = priorRelation(relationIds);
   const children = childrenOfMarriage(childrenIds);
@@ -91,6 +93,7 @@ export function wedding(levels: Address['levels']): Block {
     fields: amend(
       [
         heading('multipleSpouseMarriageRegistrationDetails', 'Marriage Registration Details', required),
+        ...details.fields,
         ...solemnisation.fields,
         ...place.fields,
         ...relation.fields,
@@ -107,6 +110,7 @@ export function wedding(levels: Address['levels']): Block {
     rules: [
       reworded(
         MESSAGES,
+        ...details.rules,
         ...solemnisation.rules,
         ...place.rules,
         ...relation.rules,

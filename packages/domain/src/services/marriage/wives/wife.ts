@@ -51,7 +51,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     certificateName: certificate,
     previousStatus: previousStatus(isApplicant),
     addresses: {
-      parents: { levels: { ...levels, area: { type: 'async-select' } } },
+      parents: { levels: { ...levels, area: { type: 'async-select' } }, ...variant.wards.wives },
       guardians: {
         levels: {
           ...levels,
@@ -61,10 +61,10 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
           ward: { name: 'Ward Number', list: 'Ward' },
           cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
         },
-        wardAfterBody: true,
+        ...variant.wards.wivesGuardians,
       },
-      present: { levels },
-      permanent: { levels, when: is('polyandryWifeNationality', '97') },
+      present: { levels, ...variant.wards.wives },
+      permanent: { levels, when: is('polyandryWifeNationality', '97'), ...variant.wards.wives },
     },
     demands: [
       needs({
@@ -74,7 +74,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
         polyandryWifeAge: 'Age of wife is required',
         polyandryWifeGender: 'Gender is required',
       }),
-      wrong('polyandryWifeGender', 'Wife Gender cannot be male', is('polyandryWifeGender', 'male')),
+      wrong('polyandryWifeGender', variant.maleWife, is('polyandryWifeGender', 'male')),
       needs({
         polyandryWifeGuardianType: 'Guardian Type is required',
         polyandryWifeNationality: 'Nationality is required',

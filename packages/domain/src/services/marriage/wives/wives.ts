@@ -20,7 +20,7 @@ const LEVELS: Address['levels'] = {
 /** The wives of a husband who has several: an entry for each. */
 export function wives(variant: Variant) {
   const wife = wifeOfSeveral(variant, LEVELS);
-  const marriage = wedding(LEVELS);
+  const marriage = wedding(variant, LEVELS);
   const required = { optional: false };
   const subform: Subform = {
     id: 'wives-details',
@@ -28,6 +28,7 @@ export function wives(variant: Variant) {
     fields: [
       entries(LIST, 'Details of Wives', [
         date('polyandryDateOfMarriage', 'Date of Marriage', { colSpan: 6 }),
+        ...variant.earlierPerWife.act,
         ...wife.details,
         ...onlyWhen(wife.hasParents, [
           heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", required),

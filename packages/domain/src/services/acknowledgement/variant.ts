@@ -1,0 +1,124 @@
+import { all, always, is, not } from '../../form-kit/conditions.ts';
+import { choices, type Field } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { lettersAndDigits } from '../../form-kit/schema.ts';
+import type { Option } from '../../records/values.ts';
+import type { Variant } from '../marriage/variant.ts';
+import { ceremonies } from '../marriage/wedding/ceremony.ts';
+import { earlierRegistration, earlierRegistrationPerWife } from './earlier-registration.ts';
+import { statements } from './statements.ts';
+
+/** The same options, some with other labels. */
+const relabelled =
+  (labels: Record<string, string>) =>
+  ({ options }: Field) => ({ options: choices({ ...labelsOf(options as Option[]), ...labels }) });
+const labelsOf = (options: Option[]) => Object.fromEntries(options.map(({ value, label }) => [value, label.en]));
+
+const EMPLOYEE_OF_CENTRE =
+  'Permanent employee of the Central Government or its undertakings/entities, employed within the territory of Veldoria';
+const RESIDENT_FOR_A_YEAR = 'Residing in the State for for than one year.';
+
+/** An electricity connection is proof enough without a beneficiary card. */
+const unlessConnected =
+  (proof: string) =>
+  ({ when = always }: Field) => ({ when: all(when, not(is(proof, 'domestic-electricity-connection-number'))) });
+
+const consent = {
+  label:
+    'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the acknowledgement of marriage registration.',
+};
+const passport = { name: 'Upload Extracts of Passport' };
+
+/** The cantonment boards are those of the whole State as long as no district is chosen. */
+const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
+
+const wardOfAnyBody = { wardAfterBody: true, oneWardField: true };
+
+/** The acknowledgement of a marriage that was registered under another Act. */
+export const acknowledgement: Variant = {
+  names: { 'children-details': 'Detials of Children' },
+  fields: {
+    marriageHasMultipleSpouse: {
+      name: 'Whether there are Multiple Spouses in the Marriage to be Acknowledged',
+    },
+    polyandryMarriageApplyingSinglyReason: {
+      onChange: clears(
+        ...ids`
+          polyandryForMarriageRegistrationDivorceDate polyandryForMarriageRegistrationDivorceSelection
+          polyandryForMarriageRegistrationUploadDeathCertificate polyandryForRegistrationMarriageNullityDate`,
+      ),
+    },
+    marriageResidentWifeCategory: relabelled({
+      'marriage-resident-wife-category-three': EMPLOYEE_OF_CENTRE,
+      'marriage-resident-wife-category-four': RESIDENT_FOR_A_YEAR,
+    }),
+    marriageResidentHusbandCategory: relabelled({
+      'marriage-resident-husband-category-three': EMPLOYEE_OF_CENTRE,
+      'marriage-resident-husband-category-four': RESIDENT_FOR_A_YEAR,
+    }),
+    polyandryMarriageResidentCategory: relabelled({ 'marriage-resident-category-three': EMPLOYEE_OF_CENTRE }),
+    wifeResidencyBeneficiaryStateCentreCard: unlessConnected('wifeResidencyBeneficiarySelectionProof'),
+    husbandResidencyBeneficiaryStateCentreCard: unlessConnected('husbandResidencyBeneficiarySelectionProof'),
+    polyandryResidencyBeneficiaryStateCentreCard: unlessConnected('polyandryResidencyBeneficiarySelectionProof'),
+
+    wifeAadhaarConsentRegisterMarriage: consent,
+    wifeUploadExtractOfPassport: passport,
+    wifeLiveInDeceasedDeathCertificate: { name: 'Upload Death Certificate of deceased Male Live-in Partner' },
+    husbandAadhaarConsentRegisterMarriage: consent,
+    husbandUploadExtractOfPassport: passport,
+    husbandLiveInDeceasedRegistrationNo: {
+      name: 'Death Registration Certificate Number of deceased Female Live-in Partner',
+      placeholder: 'Please provide the Registration number in the proper format as provided in the Death Certificate',
+    },
+    husbandLiveInDeceasedName: { placeholder: undefined },
+
+    typeOfMarriageCeremony: { options: choices(ceremonies) },
+    customsGoverningCheckbox: {
+      name: 'The Customs or usage governing the party(ies) permits marriage between such a relationship',
+      label: 'The Customs or usage governing the party(s) permits marriage between such a relationship',
+    },
+    customReligiousLeaderNumber: { placeholder: 'Contact No of the Religious Leader/Community Head' },
+
+    polyandryWifeAadhaarConsentRegisterMarriage: consent,
+    polyandryWifeUploadExtractOfPassport: passport,
+    polyandryWifeAnnulledCNRNumber: { maxLength: 16 },
+    polyandryWifeParentsCantonmentBoard: ofWholeState,
+    polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: 21 },
+    multipleSpouseWifeLegalGuardianDetails: { optional: true },
+    polyandryWifeGuardiansVdWardNumber: { name: 'Ward' },
+    polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: undefined },
+    polyandryWifeCantonmentBoard: ofWholeState,
+    polyandryWifePermanentCantonmentBoard: ofWholeState,
+    polyandryMarriagePlaceVDAddress: { name: 'Full Address' },
+    polyandryCustomsGoverningCheckbox: {
+      name: 'The Customs or usage governing the party(ies) permits marriage between such relationship',
+      label: 'The Customs or usage governing the party(s) permits marriage between such relationship',
+    },
+  },
+  messages: {
+    wifeResidencyTenantVerificationCertificate: undefined,
+    husbandResidencyTenantVerificationCertificate: undefined,
+    wifeNameOnMarriageCertificateSelection: 'Select option whether to provide the name or not is required',
+    wifeLiveInDeceasedLiveInRegistrationNumber: 'Registration number of Live-in is required',
+    wifeGuardiansVdWardNumber: 'Ward number is required',
+    husbandLiveInDeceasedLiveInRegistrationNumber: 'Registraion number of Live-in is required',
+    husbandParentsVdWardNumber: 'Ward number is required',
+    marriagePlaceVdWardNumber: 'Ward Number is required',
+  },
+  maleWife: 'Wife gender cannot be male',
+  formats: [[lettersAndDigits, ['actName', 'polyandryActName']]],
+
+  consents: {
+    wife: 'wifeAadhaarConsentRegisterMarriage',
+    husband: 'husbandAadhaarConsentRegisterMarriage',
+    wives: 'polyandryWifeAadhaarConsentRegisterMarriage',
+  },
+  earlier: earlierRegistration,
+  earlierPerWife: earlierRegistrationPerWife,
+  statements,
+
+  clearsResidency: false,
+  unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
+  wards: { husbandPermanent: {}, wives: wardOfAnyBody, wivesGuardians: wardOfAnyBody },
+};
