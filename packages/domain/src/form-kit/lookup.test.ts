@@ -30,6 +30,14 @@ test('a look-up fills its own entry, and a changed number clears what was found 
   assert.deepEqual(session.values.deaths, [{ number: 'known' }, { number: 'unknown' }]);
 });
 
+test('a record that comes after its number was changed is left out', async () => {
+  const session = await applicationFor(form, { deaths: [{ number: 'known' }] });
+  const pressed = session.press('deaths.0.find');
+  session.change('deaths.0.number', 'unknown');
+  await pressed;
+  assert.deepEqual(session.values.deaths, [{ number: 'unknown' }]);
+});
+
 test('a look-up that finds nothing says so at the number', async () => {
   const failures = { '': 'Number is required', unknown: 'Failed to fetch death', offline: 'Failed to fetch death' };
   for (const [number, message] of Object.entries(failures)) {

@@ -23,6 +23,9 @@ interface Lookup {
   results: Record<string, Field>;
 }
 
+/** The number that each record was found by: a citizen may change it while the answer is on its way. */
+const numbers = new WeakMap<object, unknown>();
+
 /**
  * The number, its button and the fields that the found record fills. A changed number clears them: another case's
  * details must not travel under it.
@@ -49,9 +52,12 @@ export function lookup({ number, button, when = number.when, registry, results }
             throw new Error(registry.failure, { cause });
           });
           if (answer.status !== 200) throw new Error(registry.failure);
+          numbers.set(answer.body as object, typed);
           return answer.body;
         },
         fill(editor, found) {
+          const typed = numbers.get(found as object);
+          if (typed && typed !== editor.here[number.id]) return;
           const record: Record<string, unknown> = { ...(found as object), ...registry.derive?.(found as never) };
           for (const [property, id] of targets) editor.set(id, record[property]);
         },
