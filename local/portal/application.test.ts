@@ -90,7 +90,7 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   };
   assert.deepEqual(await shown(), { step: 'one', problems: [] });
   await application.act('next', '', []);
-  assert.deepEqual(await shown(), { step: 'one', problems: [['answer', undefined]] });
+  assert.deepEqual(await shown(), { step: 'one', problems: [['answer', 'This is required']] });
 
   await application.act('change', 'answer', ['<script>']);
   assert.doesNotMatch((await drawForm(application)).text, /<script>|<b>/);

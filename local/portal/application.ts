@@ -20,8 +20,7 @@ export interface Place {
 export interface Problem {
   /** Where it can be mended; a rule may also ask for an answer that doesn't show. */
   place?: Place;
-  /** Absent where an answer is missing and no rule has words for it. */
-  message?: string;
+  message: string;
 }
 
 export const placesOf = (steps: ShownStep[]): Place[] =>
@@ -91,8 +90,7 @@ export class Application {
       .flatMap((place) => {
         const issue = issues.get(place)?.[0];
         if (!issue && !(this.way.keep && isUnanswered(place.field))) return [];
-        // The validator's own words, where a rule has none, are not for citizens.
-        return { place, message: issue?.message.startsWith('Invalid input') ? undefined : issue?.message };
+        return { place, message: issue?.message ?? 'This is required' };
       });
     const elsewhere = (issues.get(undefined) ?? []).map(({ path, message }) => ({ message: `${message} (${path})` }));
     return steps.every(isChecked) ? [...atFields, ...elsewhere] : atFields;

@@ -15,9 +15,7 @@ export async function drawForm(application: Application): Promise<Markup> {
   const options = await Promise.all(chosen.map(async ({ path }) => [path, await session.options(path)] as const));
   const code = fields.some(({ config }) => config.generateKYCMessage) ? await application.verificationCode() : '';
   const problems = application.problems(steps);
-  const messages = problems.map(
-    ({ place, message = 'This answer is missing' }) => [place?.field.path ?? '', message] as const,
-  );
+  const messages = problems.map(({ place, message }) => [place?.field.path ?? '', message] as const);
   const failures = [...session.errors].map(([path, text]) => [path, html`<span role="alert">${text}</span>`] as const);
   const around = {
     options: new Map(options),

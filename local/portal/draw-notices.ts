@@ -19,7 +19,7 @@ export function drawProblems(problems: Problem[], current: ShownStep): Markup {
   const entries = [
     ...problems
       .filter((problem) => !isElsewhere(problem))
-      .map(({ place, message }) => (place ? goTo(current, message ?? titleOf(place), place.field.path) : message)),
+      .map(({ place, message }) => (place ? goTo(current, titleOf(place), place.field.path) : message)),
     ...[...elsewhere].map(([step, found]) =>
       goTo(step, `${step.config.name.en} (${found.length})`, found[0]?.place?.field.path),
     ),

@@ -1,5 +1,5 @@
 import type { AadhaarEkycResult, FieldType, FormOperations, FormValues, Option, ServiceConfig } from '@hvn/domain';
-import type { ApiClient } from '@hvn/domain/contract';
+import { type ApiClient, plainErrors } from '@hvn/domain/contract';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
 import { type List, listsOf, valueAt, withLists, withValue } from './form-values.ts';
 import { fieldsOf, type ShownField, type ShownStep, shownSteps } from './shown-form.ts';
@@ -129,7 +129,7 @@ export class FormSession {
   }
 
   issues(): Issue[] {
-    const { error } = this.#service.validationSchema.safeParse(this.values);
+    const { error } = this.#service.validationSchema.safeParse(this.values, { error: plainErrors });
     return (error?.issues ?? []).map(({ path, message }) => ({ path: path.join('.'), message }));
   }
 

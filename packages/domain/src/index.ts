@@ -13,6 +13,7 @@ export { LIVING_STATUS_OPTIONS, livingStatusSchema } from './records/living-stat
 export { notice } from './records/notice.ts';
 export { createNotificationSchema, notification } from './records/notification.ts';
 export { officer, officerMapping } from './records/officer.ts';
+export { plainErrors } from './records/plain-errors.ts';
 export { reportSchema } from './records/report.ts';
 export { serviceSchema } from './records/service.ts';
 export { receivedApplicationSchema, transferredApplicationsSchema } from './records/transfer.ts';

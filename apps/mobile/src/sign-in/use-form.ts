@@ -1,3 +1,4 @@
+import { plainErrors } from '@hvn/domain/contract';
 import { useState } from 'react';
 import { z } from 'zod';
 
@@ -8,7 +9,7 @@ export function useForm<Name extends string>(
 ) {
   const [typed, setTyped] = useState(initial);
   const [isTried, setTried] = useState(false);
-  const { data, error } = schema.safeParse(typed);
+  const { data, error } = schema.safeParse(typed, { error: plainErrors });
   const messages: Partial<Record<Name, string[]>> = isTried && error ? z.flattenError(error).fieldErrors : {};
 
   return {

@@ -29,6 +29,7 @@ import { stats } from './stats.ts';
 import { transferApplication } from './transfer-application.ts';
 import { user } from './user.ts';
 
+export { plainErrors } from '../records/plain-errors.ts';
 export { type Answer, type Client, createClient } from './client.ts';
 
 export const contract = {
