@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { benchApp } from './bench-app.ts';
+import { benchForm } from './bench-form.ts';
 
 const RUNS = 15;
 
@@ -43,4 +44,5 @@ function benchLoading(modules: Record<string, string>) {
 
 console.log(`Loading, compiled ahead: medians of ${RUNS} fresh processes`);
 benchLoading({ 'zod alone': 'zod', 'the contract': '@hvn/domain/contract', 'the whole library': '@hvn/domain' });
+benchForm();
 await benchApp();

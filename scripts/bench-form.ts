@@ -1,0 +1,60 @@
+import { type EntryPath, type FieldConfig, type FormValues, serviceConfigs } from '@hvn/domain';
+import { withValue } from '../local/portal/form-values.ts';
+import { repeatableRandom, sampleAnswers } from '../packages/domain/src/testing/sample-answers.ts';
+
+const RUNS = 200;
+
+const { formConfig, validationSchema } = serviceConfigs['application-for-registration-of-marriage']!;
+const fields = formConfig.subforms.flatMap((subform) => subform.fields);
+
+/** Every field is answered, and every list has four entries, as many as there can be wives. */
+function largestApplication(): FormValues {
+  const random = repeatableRandom();
+  const [one, other] = [1, 2].map(() => sampleAnswers(fields, () => Math.max(0.1, random()))) as [
+    FormValues,
+    FormValues,
+  ];
+  const lists = fields
+    .filter(({ type, multiple }) => type === 'object' && multiple)
+    .map(({ id }) => [id, [one[id], other[id]].flat()]);
+  const choice = (value: string) => ({ value, label: { en: value } });
+  const answers: FormValues = {
+    ...one,
+    ...Object.fromEntries(lists),
+    marriageHasMultipleSpouse: choice('yes'),
+    specifyMultipleSpouseNumber: choice('4'),
+  };
+  // The rules over several answers run only where each one is of its kind.
+  const misfits = validationSchema.safeParse(answers).error!.issues.filter(({ code }) => /type|value/.test(code));
+  return misfits.reduce((values, { path }) => withValue(values, path.join('.'), undefined), answers);
+}
+
+/** Asks every field how it shows, as a renderer does at each key press. */
+function sweep(answers: FormValues, asked: FieldConfig[], here = answers, entry?: EntryPath) {
+  for (const { id, type, hidden, disabled, required, options, fields: inner = [] } of asked) {
+    for (const callback of [hidden, disabled, required, options]) {
+      if (typeof callback === 'function') callback(answers, entry);
+    }
+    if (type !== 'object') continue;
+    const path = entry === undefined ? id : `${entry}.${id}`;
+    for (const [index, each] of (here[id] as FormValues[]).entries()) sweep(answers, inner, each, `${path}.${index}`);
+  }
+}
+
+function medianTime(run: () => void) {
+  const times = Array.from({ length: RUNS }, () => {
+    const start = performance.now();
+    run();
+    return performance.now() - start;
+  });
+  return Number(times.toSorted((a, b) => a - b)[RUNS >> 1]!.toFixed(1));
+}
+
+export function benchForm() {
+  const answers = largestApplication();
+  console.log(`The largest marriage application: medians of ${RUNS} runs`);
+  console.table({
+    'checking it': { 'time (ms)': medianTime(() => validationSchema.safeParse(answers)) },
+    'asking every field how it shows': { 'time (ms)': medianTime(() => sweep(answers, fields)) },
+  });
+}
