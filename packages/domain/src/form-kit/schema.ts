@@ -68,12 +68,14 @@ interface Options {
   /** Ids whose value may not be absent, whatever the other answers are. */
   demanded?: string[];
   rules?: Rule[];
+  /** Rules speak although a demanded answer is absent, so that a draft can be checked page by page. */
+  checksDrafts?: boolean;
 }
 
 /** The schema of a form's values: one entry for each field and each id of `formats`, then the rules in order. */
 export function schemaOf(
   subforms: Subform[],
-  { formats = [], kinds, sparse = [], demanded = [], rules = [] }: Options,
+  { formats = [], kinds, sparse = [], demanded = [], rules = [], checksDrafts }: Options,
 ) {
   const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
   const optional = new Map<z.ZodType, z.ZodType>();
@@ -100,8 +102,13 @@ export function schemaOf(
     return Object.fromEntries(shape.map(([id, schema]) => [id, unlessDemanded(id, schema)]));
   };
 
-  return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine((values, context) => {
-    const report = (path: string, message: string) => context.addIssue({ code: 'custom', message, path: [path] });
-    for (const rule of rules) rule(scopeAt(values), report);
-  });
+  const isOfRightKinds = ({ issues }: z.core.ParsePayload) =>
+    issues.every(({ input, continue: isRightKind }) => isRightKind || input === undefined);
+  return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine(
+    (values, context) => {
+      const report = (path: string, message: string) => context.addIssue({ code: 'custom', message, path: [path] });
+      for (const rule of rules) rule(scopeAt(values), report);
+    },
+    { when: checksDrafts ? isOfRightKinds : undefined },
+  );
 }

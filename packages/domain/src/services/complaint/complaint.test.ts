@@ -172,6 +172,10 @@ test('a complaint against individuals lacks what its answers ask for', async () 
         'declarationThree: Declaration Three is required',
       ],
     ],
+    [
+      { declarationOne: none, detailedDescription: none },
+      ['declarationOne: Checkbox is required', 'detailedDescription: Detailed Description is required'],
+    ],
   ];
   for (const [changed, issues] of cases) {
     assert.deepEqual(issuesIn(complaintFormConfig, { ...values, ...changed }), issues, Object.keys(changed).join());

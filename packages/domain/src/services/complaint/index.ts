@@ -11,7 +11,7 @@ import { subject } from './subject.ts';
 
 const subforms = [complaintType, complainant, complainantAddress, subject, individuals, declarations, inaction, action];
 
-export const complaintFormSchema = schemaOf(subforms, { formats, demanded, rules });
+export const complaintFormSchema = schemaOf(subforms, { formats, demanded, rules, checksDrafts: true });
 
 export const complaintFormConfig = serviceForm({
   schema: complaintFormSchema,
