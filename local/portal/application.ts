@@ -26,6 +26,12 @@ export interface Problem {
 export const placesOf = (steps: ShownStep[]): Place[] =>
   steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
 
+/** What nobody can type is filled in by the field above it: an Aadhaar number, or the button of a look-up. */
+function placeToMend(places: Place[], path: string): Place | undefined {
+  const at = places.findLastIndex(({ field }) => `${path}.`.startsWith(`${field.path}.`));
+  return places.slice(0, at + 1).findLast(({ field }) => !field.disabled && field.config.type !== 'heading');
+}
+
 const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
   required &&
   !disabled &&
@@ -50,8 +56,10 @@ export class Application {
   readonly #api: ApiClient;
   #current?: string;
   #code?: string;
-  /** The steps whose problems show: those that the person has tried to finish. */
+  /** The fields whose problems show: those that the person has tried to go on with. */
   readonly #checked = new Set<string>();
+  /** The person has tried to send the application. */
+  #isTried = false;
 
   constructor(form: StoredForm, way: Way, api: ApiClient, questions: Question[]) {
     const isNew = Object.keys(form.formData).length === 0;
@@ -76,24 +84,21 @@ export class Application {
   }
 
   /**
-   * What is wrong in the steps that have been checked, at most one thing for each field. Many rules of a form are silent
-   * while a later step is empty, so in a draft an empty field that is marked as required counts as well.
+   * What is wrong in the fields that have been checked, at most one thing for each. No rule may ask for a field that is
+   * marked as required, so in a draft an empty one counts as well.
    */
   problems(steps: ShownStep[]): Problem[] {
-    const isChecked = (step: ShownStep) => this.#checked.has(step.config.id);
     const places = placesOf(steps);
-    const issues = Map.groupBy(this.session.issues(), ({ path }) =>
-      places.findLast(({ field }) => `${path}.`.startsWith(`${field.path}.`)),
-    );
+    const issues = Map.groupBy(this.session.issues(), ({ path }) => placeToMend(places, path));
     const atFields = places
-      .filter(({ step }) => isChecked(step))
+      .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
         const issue = issues.get(place)?.[0];
         if (!issue && !(this.way.keep && isUnanswered(place.field))) return [];
         return { place, message: issue?.message ?? 'This is required' };
       });
-    const elsewhere = (issues.get(undefined) ?? []).map(({ path, message }) => ({ message: `${message} (${path})` }));
-    return steps.every(isChecked) ? [...atFields, ...elsewhere] : atFields;
+    const elsewhere = this.#isTried ? (issues.get(undefined) ?? []) : [];
+    return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];
   }
 
   /** The code that a person reads out in recorded statements. */
@@ -116,7 +121,8 @@ export class Application {
   async #finishStep() {
     const { steps, index, step } = this.progress;
     const next = steps[index + 1];
-    for (const { config } of next ? [step] : steps) this.#checked.add(config.id);
+    this.#isTried = !next;
+    for (const { path } of fieldsOf(next ? [step] : steps)) this.#checked.add(path);
     if (next && !this.problems(steps).some(({ place }) => place?.step === step)) this.#current = next.config.id;
     if (!next && this.session.issues().length === 0) this.isFinished = await this.#send(this.way.finish);
   }

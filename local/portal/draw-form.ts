@@ -22,26 +22,31 @@ export async function drawForm(application: Application): Promise<Markup> {
     problems: new Map<string, string | Markup>([...messages, ...failures]),
     statement: (path: string) => session.statement(path, code),
   };
-  const isLast = index === steps.length - 1;
+  // The first answers tell which steps follow.
+  const isFirst = index === 0;
+  const isLast = !isFirst && index === steps.length - 1;
+
+  const { name, description } = step.config;
+  const title = name.en;
 
   return html`
     ${failure && html`<p class="notice" role="alert">${failure}</p>`}
-    <details class="steps" id="steps"><summary>Step ${index + 1} of ${steps.length}</summary>
+    <details class="steps" id="steps"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
       <ol>${steps.map((each) => html`<li ${each === step && html`aria-current="step"`}>${goTo(each)}</li>`)}</ol>
     </details>
-    <h1 id="${step.config.id}" tabindex="-1">${step.config.name.en}</h1>
-    ${step.config.description && html`<p>${step.config.description.en}</p>`}
+    <h1 id="${step.config.id}" tabindex="-1">${title}</h1>
+    ${description && description.en !== title && html`<p>${description.en}</p>`}
     ${questions.length > 0 && drawQuestions(questions, placesOf(steps))}
     ${problems.length > 0 && drawProblems(problems, step)}
     ${step.subforms.map(
       ({ config, fields }) => html`<section id="subform:${config.id}">
-        ${config.name.en !== step.config.name.en && html`<h2>${config.name.en}</h2>`}
+        ${config.name.en !== title && html`<h2>${config.name.en}</h2>`}
         <div class="fields">${fields.map((field) => drawField(field, around))}</div>
       </section>`,
     )}
     <footer>
       ${
-        index > 0 &&
+        !isFirst &&
         html`<button type="button" class="button" data-do="go"
         value="${steps[index - 1]!.config.id}">Back</button>`
       }

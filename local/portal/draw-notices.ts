@@ -7,19 +7,25 @@ import type { Question } from './ways.ts';
 export const goTo = ({ config }: ShownStep, text = config.name.en, path?: string): Markup =>
   html`<button type="button" class="link" data-do="go" value="${config.id}" data-field="${path}">${text}</button>`;
 
+const list = (entries: (Markup | string)[]) => html`<ul>${entries.map((entry) => html`<li>${entry}</li>`)}</ul>`;
+
 const titleOf = ({ field }: Place) => {
   const caption = captionOf(field.config).trim();
   return caption.length > 60 ? `${caption.slice(0, 60)}…` : caption;
 };
 
+/** Nobody reads on, and the form below tells the rest. */
+const AT_ONCE = 5;
+
 /** Each problem of the current step leads to its field, those of another step together to the first of them. */
 export function drawProblems(problems: Problem[], current: ShownStep): Markup {
   const isElsewhere = ({ place }: Problem) => place && place.step !== current;
   const elsewhere = Map.groupBy(problems.filter(isElsewhere), ({ place }) => place!.step);
+  const textOf = (place: Place, message: string) => (place.field.config.type === 'action' ? message : titleOf(place));
   const entries = [
     ...problems
       .filter((problem) => !isElsewhere(problem))
-      .map(({ place, message }) => (place ? goTo(current, titleOf(place), place.field.path) : message)),
+      .map(({ place, message }) => (place ? goTo(current, textOf(place, message), place.field.path) : message)),
     ...[...elsewhere].map(([step, found]) =>
       goTo(step, `${step.config.name.en} (${found.length})`, found[0]?.place?.field.path),
     ),
@@ -27,7 +33,11 @@ export function drawProblems(problems: Problem[], current: ShownStep): Markup {
   return html`<section class="notice" id="problems" tabindex="-1" aria-labelledby="problems:count">
     <h2 id="problems:count">${problems.length === 1 ? 'One answer needs' : `${problems.length} answers need`}
       your attention</h2>
-    <ul>${entries.map((entry) => html`<li>${entry}</li>`)}</ul>
+    ${list(entries.slice(0, AT_ONCE))}
+    ${
+      entries.length > AT_ONCE &&
+      html`<details><summary>${entries.length - AT_ONCE} more</summary>${list(entries.slice(AT_ONCE))}</details>`
+    }
   </section>`;
 }
 

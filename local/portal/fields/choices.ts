@@ -31,7 +31,7 @@ export const list: Control = (field, around) => {
 
 /** What such a list opens with. */
 export function drawChoices(options: Option[], chosen: unknown): Markup {
-  if (options.length === 0) return html`<p>Nothing to choose from yet. Answer the questions above first.</p>`;
+  if (options.length === 0) return html`<p>There is nothing to choose from. Please check the answers above.</p>`;
   return html`${options.map(
     (option) =>
       html`<button type="button" value="${option.value}" aria-current="${String(isChosen(chosen, option))}">${textOf(

@@ -54,12 +54,14 @@ const CONTROLS: Record<Exclude<FieldType, 'heading'>, Control> = {
 const GROUPS: FieldType[] = ['radio', 'multi-select', 'object', 'checkbox', 'action', 'simple-action'];
 
 export function drawField(field: ShownField, around: Surroundings): Markup {
-  const { path, required, config } = field;
+  const { path, required, disabled, config } = field;
   const { type, name, isNameHidden, colSpan, fileDescription, notes = [] } = config;
   if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
 
   const isGroup = GROUPS.includes(type);
-  const caption = html`${name.en}${required && html`<span class="must" aria-hidden="true">&nbsp;*</span>`}`;
+  const caption = html`${name.en}${
+    required && !disabled && html`<span class="must" aria-hidden="true">&nbsp;*</span>`
+  }`;
   const problem = around.problems.get(path);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
     isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`

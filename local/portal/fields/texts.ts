@@ -6,8 +6,7 @@ import type { ShownField } from '../shown-form.ts';
 import { attributes, type Control, inputId } from './control.ts';
 
 /** A text that only callbacks change, shown in full. */
-const locked = (field: ShownField, text: string) =>
-  html`<output class="control" id="${inputId(field)}">${text}</output>`;
+const locked = (field: ShownField, text: string) => html`<output id="${inputId(field)}">${text}</output>`;
 
 const input =
   (kind: string, written: (value: unknown) => string = String): Control =>

@@ -8,6 +8,17 @@ const wards: Tree = {
 };
 const circles = (...names: Name[]): Tree => ({ patwariCircle: Object.fromEntries(names.map((name) => [name, {}])) });
 
+/** A district that is named like all that is in it. */
+const around = (town: Name): Tree => ({
+  tehsil: { [town]: {} },
+  block: { [town]: { gramPanchayat: { [town]: villages(town) } } },
+  nagarNigam: { [town]: wards },
+  nagarPalika: { [town]: wards },
+  nagarPanchayat: { [town]: wards },
+  cantonmentBoard: { [town]: {} },
+  policeStation: { [town]: {} },
+});
+
 const court = (place: string, hindi: string): Tree => ({
   eCourtComplex: {
     [`District Court Complex, ${place}|ज़िला न्यायालय परिसर, ${hindi}`]: {
@@ -70,8 +81,8 @@ const TREE: Tree = {
     },
     'Kaldesh|कालदेश|ST08': {
       district: {
-        'Surajgarh|सूरजगढ़': { tehsil: { 'Surajgarh|सूरजगढ़': {}, 'Nimkhera|नीमखेड़ा': {} } },
-        'Chambalpur|चंबलपुर': { tehsil: { 'Chambalpur|चंबलपुर': {} } },
+        'Surajgarh|सूरजगढ़': around('Surajgarh|सूरजगढ़'),
+        'Chambalpur|चंबलपुर': around('Chambalpur|चंबलपुर'),
       },
       highCourt: { 'High Court of Kaldesh|कालदेश उच्च न्यायालय': {} },
       eCourtDistrict: { 'Surajgarh|सूरजगढ़': court('Surajgarh', 'सूरजगढ़') },
