@@ -39,7 +39,7 @@ export async function drawForm(application: Application): Promise<Markup> {
     ${questions.length > 0 && drawQuestions(questions, placesOf(steps))}
     ${problems.length > 0 && drawProblems(problems, step)}
     ${step.subforms.map(
-      ({ config, fields }) => html`<section id="subform:${config.id}">
+      ({ config, fields }) => html`<section id="subform:${config.id}" aria-label="${config.name.en}">
         ${config.name.en !== title && html`<h2>${config.name.en}</h2>`}
         <div class="fields">${fields.map((field) => drawField(field, around))}</div>
       </section>`,

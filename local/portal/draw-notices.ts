@@ -21,7 +21,7 @@ const AT_ONCE = 5;
 export function drawProblems(problems: Problem[], current: ShownStep): Markup {
   const isElsewhere = ({ place }: Problem) => place && place.step !== current;
   const elsewhere = Map.groupBy(problems.filter(isElsewhere), ({ place }) => place!.step);
-  const textOf = (place: Place, message: string) => (place.field.config.type === 'action' ? message : titleOf(place));
+  const textOf = (place: Place, message: string) => (place.field.config.type !== 'action' && titleOf(place)) || message;
   const entries = [
     ...problems
       .filter((problem) => !isElsewhere(problem))

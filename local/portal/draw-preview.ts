@@ -18,19 +18,25 @@ function written({ config, value }: ShownField): string | undefined {
 
 const answersOf = (fields: ShownField[]): Markup[] =>
   fields.flatMap((field) => {
-    if (field.config.type === 'object') {
+    const { type, colSpan } = field.config;
+    const caption = captionOf(field.config);
+    if (type === 'heading') return html`<h4>${caption}</h4>`;
+    if (type === 'object') {
       return field.entries.map(
         (entry, index) =>
-          html`<div class="entry"><h3>${captionOf(field.config)} ${index + 1}</h3>${answersOf(entry)}</div>`,
+          html`<div class="entry"><h4>${caption} ${index + 1}</h4><div class="fields">${answersOf(entry)}</div></div>`,
       );
     }
     const answer = written(field);
-    return answer ? html`<dl><dt>${captionOf(field.config)}</dt><dd>${answer}</dd></dl>` : [];
+    return answer ? html`<dl class="${colSpan === 6 && 'half'}"><dt>${caption}</dt><dd>${answer}</dd></dl>` : [];
   });
 
-/** All answers of an application, to be read. */
+/** All answers of an application, to be read. The style sheet hides what would stand there without an answer. */
 export const drawPreview = (title: string, steps: ShownStep[]): Markup =>
-  html`<h1>${title}</h1>${steps.map(({ config, subforms }) => {
-    const answers = subforms.flatMap(({ fields }) => answersOf(fields));
-    return answers.length > 0 && html`<section><h2>${config.name.en}</h2>${answers}</section>`;
-  })}`;
+  html`<h1>${title}</h1>${steps.map(
+    ({ config, subforms }) =>
+      html`<section class="preview"><h2>${config.name.en}</h2>${subforms.map(
+        ({ config: { name }, fields }) => html`<div>
+        ${name.en !== config.name.en && html`<h3>${name.en}</h3>`}<div class="fields">${answersOf(fields)}</div></div>`,
+      )}</section>`,
+  )}`;

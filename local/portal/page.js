@@ -99,6 +99,10 @@ main.addEventListener('click', async ({ target }) => {
   else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
 });
 
+main.addEventListener('keydown', ({ key, target }) => {
+  if (key === 'Enter' && target.hasAttribute('data-kept')) target.nextElementSibling.click();
+});
+
 const choices = search.querySelector('div');
 const filter = search.querySelector('input');
 
@@ -114,6 +118,8 @@ async function openSearch(path) {
   filter.value = '';
   filter.hidden = choices.children.length < 8;
   search.showModal();
+  // On a phone, the keyboard would hide half of the choices.
+  if (matchMedia('(pointer: coarse)').matches) filter.blur();
 }
 
 filter.addEventListener('input', () => {

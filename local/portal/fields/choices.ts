@@ -1,6 +1,6 @@
 import type { Option } from '@hvn/domain';
 import { flags, html, type Markup, markdown } from '../html.ts';
-import { attributes, type Control } from './control.ts';
+import { attributes, type Control, locked } from './control.ts';
 
 const isChosen = (value: unknown, option: Option) =>
   [value].flat().some((chosen) => (chosen as Option | undefined)?.value === option.value);
@@ -23,9 +23,11 @@ export const boxes =
 /** A list that opens for choosing: its entries may be many, and longer than the screen is wide. */
 export const list: Control = (field, around) => {
   const { value, disabled, config } = field;
+  const chosen = (value as Option | undefined)?.label.en;
+  if (disabled) return locked(field, chosen ?? '');
   return html`<button type="button" class="control list" data-do="search" ${attributes(field, around)} role="combobox"
-    aria-haspopup="dialog" aria-expanded="false" ${flags({ disabled })}>${
-      value ? textOf(value as Option) : html`<span class="none">${config.placeholder ?? 'Choose'}</span>`
+    aria-haspopup="dialog" aria-expanded="false">${
+      chosen ?? html`<span class="none">${config.placeholder ?? 'Choose'}</span>`
     }</button>`;
 };
 

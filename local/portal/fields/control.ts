@@ -19,3 +19,6 @@ export const inputId = ({ path }: ShownField) => `${path}:input`;
 export const attributes = (field: ShownField, { problems }: Surroundings) => html`id="${inputId(field)}"
   aria-describedby="${field.path}:more" aria-required="${String(field.required)}"
   aria-invalid="${String(problems.has(field.path))}"`;
+
+/** An answer that only callbacks change, shown in full. */
+export const locked = (field: ShownField, text: string) => html`<output id="${inputId(field)}">${text}</output>`;

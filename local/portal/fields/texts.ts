@@ -2,11 +2,7 @@ import type { Option } from '@hvn/domain';
 import { asDay } from '../../../packages/domain/src/form-kit/ekyc.ts';
 import { readDate } from '../../../packages/domain/src/form-model/dates.ts';
 import { flags, html, Markup } from '../html.ts';
-import type { ShownField } from '../shown-form.ts';
-import { attributes, type Control, inputId } from './control.ts';
-
-/** A text that only callbacks change, shown in full. */
-const locked = (field: ShownField, text: string) => html`<output id="${inputId(field)}">${text}</output>`;
+import { attributes, type Control, locked } from './control.ts';
 
 const input =
   (kind: string, written: (value: unknown) => string = String): Control =>

@@ -16,6 +16,14 @@ export const registers = {
       coupleChildBeforeChildBirthDate: '2016-08-09',
       coupleChildBeforeChildBirthPlace: 'District Hospital, Devantal',
     },
+    'B-1994-ST34-00001207': {
+      coupleChildBeforeChildName: 'Asha Negi',
+      coupleChildBeforeMotherName: 'Lata Negi',
+      coupleChildBeforeFatherName: 'Mohan Negi',
+      coupleChildBeforeChildGender: 'Female',
+      coupleChildBeforeChildBirthDate: '1994-05-17',
+      coupleChildBeforeChildBirthPlace: 'District Hospital, Devantal',
+    },
   },
 
   deaths: {
@@ -83,8 +91,10 @@ const address = {
   pc: '263001',
 };
 
-/** Whoever has an even Aadhaar number is the woman. */
+/** Found by the last digit of an Aadhaar number; the even ones are women's. */
 export const residents = [
   { name: 'Asha Rawat', dob: '1994-05-17', gender: 'F', address, advRef: 'adv-0001' },
   { name: 'Rohan Rawat', dob: '1992-11-02', gender: 'M', address, advRef: 'adv-0002' },
+  { name: 'Leela Pant', dob: '1990-02-23', gender: 'F', address, advRef: 'adv-0003' },
+  { name: 'Imran Khan', dob: '1987-09-30', gender: 'M', address, advRef: 'adv-0004' },
 ] as const;

@@ -20,6 +20,6 @@ export const aadhar: UserHandlers<'aadhar'> = {
 
   ekyc({ body, session }) {
     if (!session.aadhaar || body.otp !== OTP) throw new Refusal(400, 'The one-time password is not right');
-    return residents[Number(session.aadhaar.at(-1)) % 2 === 0 ? 0 : 1];
+    return residents[Number(session.aadhaar.at(-1)) % residents.length]!;
   },
 };
