@@ -9,7 +9,8 @@ export interface Registry {
   empty: string;
   /** The failure when the registry does not answer with a record. */
   failure: string;
-  find(api: ApiClient, number: string, scope: Scope): Promise<{ status: number; body: unknown }>;
+  /** Asks for the record, if there is somebody to ask. */
+  find(api: ApiClient, number: string, scope: Scope): Promise<{ status: number; body: unknown }> | undefined;
   /** What follows from a found record, as further properties of it. */
   derive?(record: Record<string, string>): Record<string, unknown>;
 }
@@ -48,14 +49,16 @@ export function lookup({ number, button, when = number.when, registry, results }
         async fetch(scope, api) {
           const typed = scope.here[number.id];
           if (isMissing(typed)) throw new Error(registry.empty);
-          const answer = await registry.find(api, typed as string, scope).catch((cause: unknown) => {
+          const answer = await registry.find(api, typed as string, scope)?.catch((cause: unknown) => {
             throw new Error(registry.failure, { cause });
           });
+          if (!answer) return undefined;
           if (answer.status !== 200) throw new Error(registry.failure);
           numbers.set(answer.body as object, typed);
           return answer.body;
         },
         fill(editor, found) {
+          if (!found) return;
           const typed = numbers.get(found as object);
           if (typed && typed !== editor.here[number.id]) return;
           const record: Record<string, unknown> = { ...(found as object), ...registry.derive?.(found as never) };

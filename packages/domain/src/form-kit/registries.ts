@@ -16,13 +16,15 @@ export const deaths: Registry = {
   find: (api, registrationNumber) => api.crs.getDeathDetails({ params: { registrationNumber } }),
 };
 
-/** The cases of the courts; district courts and high courts keep their own. */
-export const courtCases = (isOfDistrictCourt: Condition): Registry => ({
+/** The cases of the courts: district courts and high courts keep their own, no other has a register. */
+export const courtCases = (court: Record<'isOfDistrictCourt' | 'isOfHighCourt', Condition>): Registry => ({
   empty: 'CNR  Number is required',
   failure: 'Failed to fetch registration',
   find({ eCourt }, cnrNumber, scope) {
     const call = { params: { cnrNumber } };
-    return isOfDistrictCourt(scope) ? eCourt.getDistrictCourtCNRDetails(call) : eCourt.getHighCourtCNRDetails(call);
+    if (court.isOfDistrictCourt(scope)) return eCourt.getDistrictCourtCNRDetails(call);
+    if (court.isOfHighCourt(scope)) return eCourt.getHighCourtCNRDetails(call);
+    return undefined;
   },
 });
 

@@ -4,6 +4,7 @@ import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { chosen } from '../../testing/issues.ts';
 import { serviceOf } from '../../testing/service-of.ts';
 import { always } from '../conditions.ts';
 import { decreeIds, divorce } from './decree.ts';
@@ -70,4 +71,8 @@ test('a case is found in the register of the court that judged it, and goes with
   assert.equal(session.values.courtAddress, 'District');
   await fillIn(session, { court: 'high-court' });
   assert.deepEqual(Object.keys(session.values), ['date', 'way', 'proof', 'court']);
+
+  const { queryFn } = service.formConfig.subforms[0]!.fields.find(({ id }) => id === 'button')!;
+  const ofSupremeCourt = chosen({ court: 'supreme-court' });
+  assert.equal(await queryFn!({ ...ofSupremeCourt, cnrNumber: 'VDSC010012342020' }, api), undefined);
 });

@@ -1,4 +1,4 @@
-import { all, always, any, type Condition, has, inBand, is, not } from '../conditions.ts';
+import { all, always, any, type Condition } from '../conditions.ts';
 import {
   amend,
   choices,
@@ -19,6 +19,7 @@ import { lookup } from '../lookup.ts';
 import { courtCases } from '../registries.ts';
 import { given, needsBy, type Rule } from '../rules.ts';
 import type { Block } from './block.ts';
+import { COURTS, knownOf, type OwnOpeners, openersOf } from './decree-openers.ts';
 import { DIVORCE, NULLITY, type Terms } from './decree-terms.ts';
 
 const FOUND = ['courtAddress', 'filingDate', 'caseType', 'caseStatus', 'objection', 'finalOrder'] as const;
@@ -37,13 +38,22 @@ export const decreeIds = idsFor(SLOTS);
 
 export interface Decree {
   ids: Record<DecreeSlot, string>;
+  /** A marriage ended this way. */
   when: Condition;
-  /** Only who applies gives the date, */
+  /** Asks who applies for the date, */
   applies?: Condition;
-  /** and the decree itself only who may apply. */
+  /** who may apply for the decree, */
   mayApply?: Condition;
-  /** Demands a proof only while this holds as well. */
+  /** and the same for its proof unless this is given. */
+  mayProve?: Condition;
+  opens?: OwnOpeners;
+
+  /** Demands how the marriage ended while this holds, if not for every date before the Code; */
+  needsWay?: Condition;
+  /** a proof only while this holds as well; */
   needsProof?: Condition;
+  /** and the details of the court's decree while this holds, if not for a judgement alone. */
+  needsCourt?: Condition;
 
   /** What differs from the usual terms and fields. */
   values?: Partial<Terms['values']>;
@@ -66,8 +76,6 @@ const CLEARS_TO: BySlot<DecreeSlot> = {
   establishment: 'districtCourt',
 };
 
-const COURTS = { 'district-court': 'District Court', 'high-court': 'High Court', 'supreme-court': 'Supreme Court' };
-
 export const SUPREME_COURT = choices({ 'supreme-court': 'The Supreme Court of India' });
 
 /** Lists from the courts' register, each fetched by an answer above it. */
@@ -79,32 +87,6 @@ const LISTS = {
   highCourt: ['High Court Name', 'High Courts', 'getHighCourts', 'stateUid', 'state'],
 } as const;
 
-/** How far the answers have come. */
-function stagesOf(ids: Decree['ids'], values: Terms['values']) {
-  const isJudgement = is(ids.proof, values.judgement);
-  const isOf = (...courts: (keyof typeof COURTS)[]) => all(isJudgement, is(ids.court, ...courts));
-  const isOfLowerCourt = isOf('district-court', 'high-court');
-  const isOfSupremeCourt = isOf('supreme-court');
-  const isDescribed = all(isOfLowerCourt, is(ids.mode, values.byHand));
-  const isUnderCode = inBand(ids.date, 'AFTER_2024');
-  return {
-    isBeforeCode: all(has(ids.date), not(isUnderCode)),
-    /** Customary law ends no marriage under the Code; a date not yet given counts as today. */
-    hasDecree: any(isUnderCode, is(ids.way, values.decree)),
-    isCustomary: is(ids.way, values.customary),
-    isCertified: is(ids.proof, values.certificate),
-    isJudgement,
-    isOfLowerCourt,
-    isOfSupremeCourt,
-    isLookedUp: all(isOfLowerCourt, is(ids.mode, values.byNumber)),
-    isDescribed,
-    isOfDistrictCourt: all(isDescribed, is(ids.court, 'district-court')),
-    isOfHighCourt: all(isDescribed, is(ids.court, 'high-court')),
-    hasCase: any(isOfSupremeCourt, isDescribed),
-  };
-}
-type Stages = ReturnType<typeof stagesOf>;
-
 /** What differs from the usual fields by their ids, with what a change of each clears. */
 const differencesOf = ({ ids, clearsTo, fields }: Decree): Record<string, Difference> =>
   Object.fromEntries(
@@ -115,29 +97,35 @@ const differencesOf = ({ ids, clearsTo, fields }: Decree): Record<string, Differ
     }),
   );
 
-const demandsOf = (stages: Stages, need: (...slots: DecreeSlot[]) => Rule, needsProof: Condition): Rule[] => [
-  need('date'),
-  given(stages.isBeforeCode, need('way')),
-  given(all(needsProof, stages.hasDecree), need('proof')),
-  given(stages.isJudgement, need('court')),
-  given(stages.isOfLowerCourt, need('mode')),
-  given(stages.isLookedUp, need('cnrNumber', ...FOUND)),
-  given(stages.isOfDistrictCourt, need('state', 'district', 'complex', 'establishment', 'districtCourt')),
-  given(stages.isOfHighCourt, need('state', 'highCourt')),
-  given(stages.isOfSupremeCourt, need('supremeCourt')),
-  given(stages.hasCase, need('caseNumber', 'caseYear', 'upload')),
-  given(stages.isCertified, need('certificateNumber')),
-  given(stages.isCustomary, need('organization', 'organizationAddress', 'organizationProof')),
-];
+/** What a decree must tell, as far as it is known. */
+function demandsOf(own: Decree, known: ReturnType<typeof knownOf>, need: (...slots: DecreeSlot[]) => Rule): Rule[] {
+  const { way, districtCourt, highCourt, supremeCourt } = openersOf(known);
+  return [
+    need('date'),
+    given(own.needsWay ?? way, need('way')),
+    given(all(own.needsProof ?? always, known.hasDecree), need('proof')),
+    given(known.isJudgement, need('court'), given(known.isOfLowerCourt, need('mode'))),
+    given(
+      own.needsCourt ?? known.isJudgement,
+      given(all(known.isOfLowerCourt, known.isByNumber), need('cnrNumber', ...FOUND)),
+      given(districtCourt, need('state', 'district', 'complex', 'establishment', 'districtCourt')),
+      given(highCourt, need('state', 'highCourt')),
+      given(supremeCourt, need('supremeCourt')),
+      given(any(districtCourt, highCourt, supremeCourt), need('caseNumber', 'caseYear', 'upload')),
+    ),
+    given(known.isCertified, need('certificateNumber')),
+    given(known.isCustomary, need('organization', 'organizationAddress', 'organizationProof')),
+  ];
+}
 
 /** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
 function decree(terms: Terms, own: Decree): Block {
-  const { ids, when, applies = always, mayApply = always, needsProof = always } = own;
+  const { ids, when, applies = always, mayApply = always, mayProve = mayApply } = own;
   const { names } = terms;
   const values = { ...terms.values, ...own.values };
   const labels = { ...terms.labels, ...own.labels };
-  const stages = stagesOf(ids, values);
-  const { isLookedUp, isDescribed, isOfDistrictCourt, isOfSupremeCourt, hasCase } = stages;
+  const known = knownOf(ids, values);
+  const opened = openersOf(known, own.opens);
 
   const either = (...some: (keyof Terms['values'])[]) =>
     Object.fromEntries(some.map((choice) => [values[choice], labels[choice]]));
@@ -146,52 +134,58 @@ function decree(terms: Terms, own: Decree): Block {
     const load = { route, by: { [key]: ids[parent] }, needs: [ids[parent]], failure: `Failed to fetch ${list}` };
     return lookedUpSelect(ids[slot], name, load, { when, colSpan: 6 });
   };
-  const found = { when: isLookedUp, colSpan: 6 } as const;
+  const found = { when: opened.found, colSpan: 6 } as const;
+  const ofCustomaryLaw = { when: opened.customaryLaw };
 
   const fields = [
-    date(ids.date, names.date, { when: applies }),
+    ...onlyWhen(when, [
+      date(ids.date, names.date, { when: applies }),
+      select(ids.way, names.way, either('decree', 'customary'), { when: all(mayApply, opened.way) }),
+      select(ids.proof, names.proof, either('judgement', 'certificate'), { when: all(mayProve, opened.proof) }),
+    ]),
     ...onlyWhen(mayApply, [
-      select(ids.way, names.way, either('decree', 'customary'), { when: stages.isBeforeCode }),
-      select(ids.proof, names.proof, either('judgement', 'certificate'), {
-        when: all(has(ids.date), stages.hasDecree),
-      }),
-      select(ids.court, names.court, COURTS, { when: stages.isJudgement }),
-      select(ids.mode, names.mode, either('byNumber', 'byHand'), { when: stages.isOfLowerCourt }),
+      select(ids.court, names.court, COURTS, { when: opened.court }),
+      select(ids.mode, names.mode, either('byNumber', 'byHand'), { when: opened.mode }),
       ...lookup({
-        number: text(ids.cnrNumber, 'CNR Number', { when: isLookedUp, maxLength: 16 }),
+        number: text(ids.cnrNumber, 'CNR Number', { when: opened.cnrNumber, maxLength: 16 }),
         button: ids.button,
-        registry: courtCases(is(ids.court, 'district-court')),
+        registry: courtCases(known),
         results: {
-          cnrDivorceCourtAddress: text(ids.courtAddress, 'Court Address', { when: isLookedUp }),
+          cnrDivorceCourtAddress: text(ids.courtAddress, 'Court Address', { when: opened.found }),
           cnrDivorceFilingDate: text(ids.filingDate, 'Date of Filing', found),
           cnrDivorceCaseType: number(ids.caseType, 'Case-type-id', found),
           cnrDivorceCaseStatus: text(ids.caseStatus, 'Case Status', found),
           cnrDivorceObjection: text(ids.objection, 'Objection Status', found),
-          cnrDivorceFinalOrderFile: file(ids.finalOrder, 'Final Order', { when: isLookedUp }),
+          cnrDivorceFinalOrderFile: file(ids.finalOrder, 'Final Order', { when: opened.found }),
         },
       }),
-      lookedUpSelect(ids.state, 'State', states('states'), { when: isDescribed, colSpan: 6 }),
-      listed('district', isOfDistrictCourt),
-      listed('complex', isOfDistrictCourt),
-      listed('establishment', isOfDistrictCourt),
-      listed('districtCourt', isOfDistrictCourt),
-      listed('highCourt', stages.isOfHighCourt),
-      select(ids.supremeCourt, 'Supreme Court', SUPREME_COURT, { when: isOfSupremeCourt, colSpan: 6 }),
-      text(ids.caseNumber, 'Case Number', { when: hasCase, colSpan: 6 }),
-      year(ids.caseYear, 'Case Year', { when: hasCase, colSpan: 6 }),
-      text(ids.diaryNumber, 'Diary Number', { when: isOfSupremeCourt, colSpan: 6, optional: true }),
-      text(ids.cnrOnDecree, names.cnrOnDecree, { when: isDescribed, colSpan: 6, maxLength: 16, optional: true }),
-      file(ids.upload, names.upload, { when: hasCase }),
+      lookedUpSelect(ids.state, 'State', states('states'), { when: opened.state, colSpan: 6 }),
+      listed('district', opened.districtCourt),
+      listed('complex', opened.districtCourt),
+      listed('establishment', opened.districtCourt),
+      listed('districtCourt', opened.districtCourt),
+      listed('highCourt', opened.highCourt),
+      select(ids.supremeCourt, 'Supreme Court', SUPREME_COURT, { when: opened.supremeCourt, colSpan: 6 }),
+      text(ids.caseNumber, 'Case Number', { when: opened.case, colSpan: 6 }),
+      year(ids.caseYear, 'Case Year', { when: opened.case, colSpan: 6 }),
+      text(ids.diaryNumber, 'Diary Number', { when: opened.diaryNumber, colSpan: 6, optional: true }),
+      text(ids.cnrOnDecree, names.cnrOnDecree, {
+        when: opened.cnrOnDecree,
+        colSpan: 6,
+        maxLength: 16,
+        optional: true,
+      }),
+      file(ids.upload, names.upload, { when: opened.case }),
     ]),
-    text(ids.certificateNumber, names.certificateNumber, { when: stages.isCertified, maxLength: 21 }),
-    text(ids.organization, names.organization, { when: stages.isCustomary }),
-    text(ids.organizationAddress, names.organizationAddress, { when: stages.isCustomary }),
-    file(ids.organizationProof, names.organizationProof, { when: stages.isCustomary }),
+    text(ids.certificateNumber, names.certificateNumber, { when: opened.certificateNumber, maxLength: 21 }),
+    text(ids.organization, names.organization, ofCustomaryLaw),
+    text(ids.organizationAddress, names.organizationAddress, ofCustomaryLaw),
+    file(ids.organizationProof, names.organizationProof, ofCustomaryLaw),
   ];
   const need = needsBy(ids, { ...terms.messages, ...own.messages });
   return {
-    fields: onlyWhen(when, amend(fields, differencesOf(own))),
-    rules: [given(when, ...demandsOf(stages, need, needsProof))],
+    fields: amend(fields, differencesOf(own)),
+    rules: [given(when, ...demandsOf(own, known, need))],
   };
 }
 

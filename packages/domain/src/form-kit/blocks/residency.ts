@@ -1,4 +1,4 @@
-import { all, always, any, type Condition, has, is, not } from '../conditions.ts';
+import { all, always, type Condition, has, is, not } from '../conditions.ts';
 import { amend, cascade, type Difference, file, heading, onlyWhen, radio, select, text } from '../fields.ts';
 import { byId } from '../ids.ts';
 import { lookup } from '../lookup.ts';
@@ -18,7 +18,7 @@ import {
 
 export interface Residency {
   ids: ResidencyIds;
-  /** The party is a resident. */
+  /** The party is a resident: shows the fields. */
   when: Condition;
   /** As texts name the party: "Wife". */
   person: string;
@@ -32,42 +32,54 @@ export interface Residency {
 
   /** Shown when the tenancy can't be fetched, if it is not the register's usual message. */
   failure?: string;
+  /** More fields whose change clears the answers after them in their category. */
+  questions?: (keyof ResidencyIds)[];
   /** What differs from the usual fields and messages. */
   fields?: BySlot<Difference>;
   messages?: BySlot<string>;
 }
 
-/** The answers that open a field; the others depend on the category alone. */
-const openersOf = ({ ids, tenantValues }: Residency) => ({
-  domicile: is(ids.permanentProof, 'domicile'),
-  permanentCertificate: is(ids.permanentProof, 'permanent-resident'),
-  stateEmployer: is(ids.stateProof, 'employer-certificate'),
-  stateOther: is(ids.stateProof, 'other-proof'),
-  centralEmployer: is(ids.centralProof, 'employer-certificate'),
-  centralOther: is(ids.centralProof, 'other-proof'),
-  bill: is(ids.yearProof, 'electricity-or-water-bill'),
-  passport: is(ids.yearProof, 'extract-of-passport'),
-  tenantMode: is(ids.yearProof, 'rent-agreement-tenant-verification'),
-  tenantNumber: is(ids.tenantMode, tenantValues.byNumber),
-  tenantCertificate: is(ids.tenantMode, tenantValues.byUpload),
-  rentAgreement: is(ids.tenantMode, tenantValues.byUpload),
-  otherScheme: is(ids.scheme, 'any-other-beneficiary-scheme'),
-  beneficiaryProof: has(ids.scheme),
-  registrationNumber: is(ids.beneficiaryProof, 'beneficiary-card-registration-number'),
-  connectionNumber: is(ids.beneficiaryProof, 'domestic-electricity-connection-number'),
-  otherDocument: is(ids.beneficiaryProof, 'any-other-valid-document'),
-});
+const QUESTIONS = [
+  ...(['permanentProof', 'stateProof', 'centralProof', 'yearProof', 'tenantMode'] as const),
+  ...(['scheme', 'beneficiaryProof'] as const),
+];
 
-/** The category in which a party is a resident of the state, with its proof. */
+/** The answers that open a field; the others depend on the category alone. */
+function openersOf({ ids, tenantValues }: Residency) {
+  const rents = is(ids.yearProof, 'rent-agreement-tenant-verification');
+  const hasTenancy = all(rents, is(ids.tenantMode, tenantValues.byUpload));
+  const hasConnection = is(ids.scheme, 'consumer-domestic-electricity');
+  return {
+    domicile: is(ids.permanentProof, 'domicile'),
+    permanentCertificate: is(ids.permanentProof, 'permanent-resident'),
+    stateEmployer: is(ids.stateProof, 'employer-certificate'),
+    stateOther: is(ids.stateProof, 'other-proof'),
+    centralEmployer: is(ids.centralProof, 'employer-certificate'),
+    centralOther: is(ids.centralProof, 'other-proof'),
+    bill: is(ids.yearProof, 'electricity-or-water-bill'),
+    passport: is(ids.yearProof, 'extract-of-passport'),
+    tenantMode: rents,
+    tenantNumber: all(rents, is(ids.tenantMode, tenantValues.byNumber)),
+    tenantCertificate: hasTenancy,
+    rentAgreement: hasTenancy,
+    otherScheme: is(ids.scheme, 'any-other-beneficiary-scheme'),
+    beneficiaryProof: has(ids.scheme),
+    registrationNumber: all(
+      has(ids.scheme),
+      not(hasConnection),
+      is(ids.beneficiaryProof, 'beneficiary-card-registration-number'),
+    ),
+    connectionNumber: all(hasConnection, is(ids.beneficiaryProof, 'domestic-electricity-connection-number')),
+    otherDocument: is(ids.beneficiaryProof, 'any-other-valid-document'),
+  };
+}
+
+/** The category in which a party is a resident of the state, with its proof; the rules are those of a resident. */
 export function residency(own: Residency): Block {
   const { ids, when, person, tenantValues, mayApply } = own;
   const inCategory = (number: string) => is(ids.category, `${own.category}-${number}`);
   const opened = openersOf(own);
-  const hasCard = is(
-    ids.beneficiaryProof,
-    'beneficiary-card-registration-number',
-    'beneficiary-card-issued-by-goverment',
-  );
+  const cards = ['beneficiary-card-registration-number', 'beneficiary-card-issued-by-goverment'];
   const found = { when: opened.tenantNumber, colSpan: 6, optional: true } as const;
   const foundOwner = { ...found, optional: false };
 
@@ -137,15 +149,15 @@ export function residency(own: Residency): Block {
     text(ids.registrationNumber, 'Beneficiary Card/Registration Number', { when: opened.registrationNumber }),
     text(ids.connectionNumber, 'Domestic Electricity Connection Number', { when: opened.connectionNumber }),
     file(ids.card, 'Upload Beneficiary Card Issued by State/Central Government', {
-      when: any(hasCard, opened.connectionNumber),
+      when: is(ids.beneficiaryProof, ...cards, 'domestic-electricity-connection-number'),
     }),
     file(ids.otherDocument, 'Upload other Valid document', { when: opened.otherDocument }),
   ];
 
   const categories = { one, two, three, four, five };
-  const questions = [ids.permanentProof, ids.stateProof, ids.centralProof, ids.yearProof, ids.tenantMode];
+  const questions = [...QUESTIONS, ...(own.questions ?? [])].map((slot) => ids[slot]);
   const proofs = Object.entries(categories).flatMap(([number, fields]) =>
-    onlyWhen(inCategory(number), cascade([...questions, ids.scheme, ids.beneficiaryProof], fields)),
+    onlyWhen(inCategory(number), cascade(questions, fields)),
   );
   const fields = [
     heading(ids.heading, `In which category of residency does the ${person} fall?`),
@@ -163,28 +175,25 @@ export function residency(own: Residency): Block {
   return {
     fields: onlyWhen(when, amend(cascade([ids.category], fields), byId(ids, own.fields ?? {}))),
     rules: [
+      need('category'),
       given(
-        when,
-        need('category'),
+        own.mustProve,
+        given(inCategory('one'), ...demand('permanentProof', 'domicile', 'permanentCertificate')),
+        given(inCategory('two'), ...demand('stateProof', 'stateEmployer', 'stateOther')),
+        given(inCategory('three'), ...demand('centralProof', 'centralEmployer', 'centralOther')),
         given(
-          own.mustProve,
-          given(inCategory('one'), ...demand('permanentProof', 'domicile', 'permanentCertificate')),
-          given(inCategory('two'), ...demand('stateProof', 'stateEmployer', 'stateOther')),
-          given(inCategory('three'), ...demand('centralProof', 'centralEmployer', 'centralOther')),
+          inCategory('four'),
+          ...demand('yearProof', 'bill', 'passport'),
+          ...demand('tenantMode', 'tenantNumber', 'tenantCertificate', 'rentAgreement'),
+        ),
+        given(
+          inCategory('five'),
+          ...demand('scheme', 'otherScheme'),
           given(
-            inCategory('four'),
-            ...demand('yearProof', 'bill', 'passport'),
-            ...demand('tenantMode', 'tenantNumber', 'tenantCertificate', 'rentAgreement'),
-          ),
-          given(
-            inCategory('five'),
-            ...demand('scheme', 'otherScheme'),
-            given(
-              all(opened.beneficiaryProof, not(opened.otherScheme)),
-              ...demand('beneficiaryProof', 'connectionNumber', 'registrationNumber'),
-              given(hasCard, need('card')),
-              ...demand('otherDocument'),
-            ),
+            all(opened.beneficiaryProof, not(opened.otherScheme)),
+            ...demand('beneficiaryProof', 'connectionNumber', 'registrationNumber'),
+            given(is(ids.beneficiaryProof, ...cards), need('card')),
+            ...demand('otherDocument'),
           ),
         ),
       ),

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import { choice, valueAt } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
@@ -97,3 +98,20 @@ for (const [name, [first, change, then]] of Object.entries(cases)) {
     assert.deepEqual(Object.fromEntries(answers), then);
   });
 }
+
+test('what was told under another reason for applying alone is out of sight', async () => {
+  const list = 'multipleSpouseReasonApplyingSingly';
+  const annulled = {
+    polyandryMarriageApplyingSinglyReason: 'annulled',
+    polyandryForRegistrationMarriageNullityDate: '2015-05-01',
+    polyandryMarriageNullifiedThrough: 'decree-of-nullity',
+    polyandryForRegistrationMarriageNullitySelection: 'judgement-number-nullity',
+    polyandrySpecifyCourtWhereNullityPassed: 'high-court',
+    polyandryNullityModeSelection: 'all-details',
+  };
+  const byHusband = { marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'husband' };
+  const session = await applicationFor(service, { ...twoWives, ...byHusband, [list]: [annulled] });
+  await fillIn(session, { [`${list}.0.polyandryMarriageApplyingSinglyReason`]: 'divorcee' });
+  const asked = fieldsOf(session.steps).flatMap(({ path }) => path.split(`${list}.0.`)[1] ?? []);
+  assert.deepEqual(asked, ['polyandryMarriageApplyingSinglyReason', 'polyandryForMarriageRegistrationDivorceDate']);
+});

@@ -1,14 +1,15 @@
+import type { Block } from '../../../form-kit/blocks/block.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { divorce, nullity } from '../../../form-kit/blocks/decree.ts';
-import { all, is, not } from '../../../form-kit/conditions.ts';
-import { cascade, select } from '../../../form-kit/fields.ts';
+import type { OwnOpeners } from '../../../form-kit/blocks/decree-openers.ts';
+import { all, has, inBand, is, not } from '../../../form-kit/conditions.ts';
+import { cascade, onlyWhen, select } from '../../../form-kit/fields.ts';
 import { given, needs } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, isSingle } from '../applicant.ts';
 import { reasonIds } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 
-const isAsked = all(isSingle, not(givesReasonPerWife));
-const because = (reason: string) => all(isAsked, is('marriageApplyingSinglyReason', reason));
+const because = (reason: string) => all(isSingle, is('marriageApplyingSinglyReason', reason));
 
 /** A change among the courts takes the case with it. */
 const CLEARS_TO = {
@@ -20,10 +21,26 @@ const CLEARS_TO = {
   highCourt: 'upload',
 } as const;
 
+/** Every question about a court asks for its judgement, and no marriage under the Code ends by customary law. */
+const opens: OwnOpeners = (known, usual) => ({
+  state: all(known.isJudgement, usual.state),
+  districtCourt: all(known.isJudgement, usual.districtCourt),
+  highCourt: all(known.isJudgement, usual.highCourt),
+  supremeCourt: all(known.isJudgement, usual.supremeCourt),
+  customaryLaw: all(not(known.isUnderCode), usual.customaryLaw),
+});
+/** A date that can't be read asks for no more. */
+const isEarly = (date: string) => inBand(date, 'BEFORE_2010', 'BETWEEN_2010_2024');
+
 const divorced = divorce({
   ...DIVORCE,
   ids: reasonIds.divorced,
   when: because('divorcee'),
+  opens: (known, usual) => ({
+    ...opens(known, usual),
+    certificateNumber: all(known.hasDecree, usual.certificateNumber),
+  }),
+  needsWay: isEarly(reasonIds.divorced.date),
   clearsTo: CLEARS_TO,
   fields: {
     ...DIVORCE.fields,
@@ -53,6 +70,8 @@ const annulled = nullity({
   ...NULLITY,
   ids: reasonIds.annulled,
   when: because('annulled'),
+  opens: (known, usual) => ({ ...opens(known, usual), found: all(known.isJudgement, known.isByNumber) }),
+  needsWay: isEarly(reasonIds.annulled.date),
   clearsTo: CLEARS_TO,
   fields: {
     ...NULLITY.fields,
@@ -101,25 +120,31 @@ const widowed = deathRecord({
 });
 
 /** Why a spouse applies alone, asked once. */
-export const reason = {
-  fields: cascade(
-    ['marriageApplyingSinglyReason'],
-    [
-      select(
-        'marriageApplyingSinglyReason',
-        'Reason for applying Singly?',
-        { divorcee: 'Divorcee', widow: 'Widow/Widower', annulled: 'Marriage Annulled' },
-        { when: isAsked },
-      ),
-      ...divorced.fields,
-      ...annulled.fields,
-      ...widowed.fields,
-    ],
+export const reason: Block = {
+  fields: onlyWhen(
+    not(givesReasonPerWife),
+    cascade(
+      ['marriageApplyingSinglyReason', reasonIds.widowed.number],
+      [
+        select(
+          'marriageApplyingSinglyReason',
+          'Reason for applying Singly?',
+          { divorcee: 'Divorcee', widow: 'Widow/Widower', annulled: 'Marriage Annulled' },
+          { when: isSingle },
+        ),
+        ...divorced.fields,
+        ...annulled.fields,
+        ...widowed.fields,
+      ],
+    ),
   ),
   rules: [
-    given(isAsked, needs({ marriageApplyingSinglyReason: 'Reason for applying singly is required' })),
-    ...divorced.rules,
-    ...annulled.rules,
-    ...widowed.rules,
+    given(
+      all(isSingle, has('marriageHasMultipleSpouse'), not(givesReasonPerWife)),
+      needs({ marriageApplyingSinglyReason: 'Reason for applying singly is required' }),
+      ...divorced.rules,
+      ...annulled.rules,
+      ...widowed.rules,
+    ),
   ],
 };

@@ -1,8 +1,8 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
-import { has, is, isEmptyList } from '../../../form-kit/conditions.ts';
-import { entries, select } from '../../../form-kit/fields.ts';
+import { all, any, has, is, isEmptyList, not } from '../../../form-kit/conditions.ts';
+import { entries, onlyWhen, select } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, surplusIn } from '../applicant.ts';
@@ -11,15 +11,19 @@ import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 
 const LIST = 'multipleSpouseReasonApplyingSingly';
 const { divorced: divorceIds, annulled: nullityIds, widowed: deathIds } = reasonIdsPerWife;
-const because = (reason: string) => is('polyandryMarriageApplyingSinglyReason', reason);
+const REASON = 'polyandryMarriageApplyingSinglyReason';
+const because = (reason: string) => is(REASON, reason);
 
 /** Only marriages that ended before the Code are asked for a proof here, and a change leaves more answers in place. */
-const differences = (ids: Decree['ids'], decree: string): Pick<Decree, 'clearsTo' | 'fields'> => ({
+const differences = (ids: Decree['ids']): Pick<Decree, 'opens' | 'clearsTo' | 'fields'> => ({
+  opens: (known, usual) => ({
+    proof: all(usual.way, usual.proof),
+    supremeCourt: all(usual.supremeCourt, not(known.hasMode)),
+  }),
   clearsTo: { date: 'proof', court: 'mode', mode: undefined },
   fields: {
     way: { onChange: clears(ids.proof, ids.organization, ids.organizationAddress, ids.organizationProof) },
     proof: {
-      when: is(ids.way, decree),
       onChange: clears(
         ...[ids.caseNumber, ids.caseYear, ids.diaryNumber, ids.cnrOnDecree, ids.upload, ids.certificateNumber],
       ),
@@ -29,7 +33,7 @@ const differences = (ids: Decree['ids'], decree: string): Pick<Decree, 'clearsTo
   },
 });
 
-const afterDivorce = differences(divorceIds, 'decree-of-divorce');
+const afterDivorce = differences(divorceIds);
 
 const divorced = divorce({
   ...DIVORCE,
@@ -51,7 +55,7 @@ const divorced = divorce({
   },
 });
 
-const afterNullity = differences(nullityIds, 'decree-of-nullity');
+const afterNullity = differences(nullityIds);
 
 const annulled = nullity({
   ...NULLITY,
@@ -102,7 +106,7 @@ export const reasonsPerWife: Block = {
       'Provide the reason for applying singly for all spouses',
       [
         select(
-          'polyandryMarriageApplyingSinglyReason',
+          REASON,
           'Reason for applying Singly?',
           { divorcee: 'Divorcee', widower: 'Widower', annulled: 'Marriage Annulled' },
           {
@@ -114,7 +118,8 @@ export const reasonsPerWife: Block = {
         ),
         ...divorced.fields,
         ...widowed.fields,
-        ...annulled.fields,
+        // These answers outlive a change of the reason.
+        ...onlyWhen(any(because('annulled'), not(has(REASON))), annulled.fields),
       ],
       { when: givesReasonPerWife },
     ),

@@ -1,15 +1,18 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { residency } from '../../../form-kit/blocks/residency.ts';
 import { all, type Condition, has, isEmptyList, not } from '../../../form-kit/conditions.ts';
-import { cascade, choices, entries, select } from '../../../form-kit/fields.ts';
+import { answersIn, cascade, choices, entries, select } from '../../../form-kit/fields.ts';
 import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, needs, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { hasSeveralWives, isSingle, severalParties, surplusIn } from '../applicant.ts';
 import { originsOfSpouses, presetPermanentAddress } from '../home.ts';
 import { residencyIdsOf } from './ids.ts';
+import { residentSpouses } from './residency.ts';
 
 const LIST = 'multipleSpouseResidentOfVeldoria';
+
+const isNamed: Condition = ({ here }) => here.polyandryResidentOfVeldoria !== undefined;
 
 /** The entry's party applies alone. */
 const isApplicant: Condition = ({ form, here }) =>
@@ -50,6 +53,9 @@ const proofs = residency({
   },
 });
 
+/** What is asked of the spouses of a marriage with one wife instead. */
+const ofSpouses = answersIn(residentSpouses.fields).filter((id) => id !== 'residentOfVeldoria');
+
 /** Which parties of a marriage with several wives live in the state: an entry for each. */
 export const residentParties: Block = {
   fields: [
@@ -67,7 +73,7 @@ export const residentParties: Block = {
               onChange: [
                 resetsSubforms('sub-registrar-jurisdiction'),
                 ({ here, operations }) => {
-                  operations.resetFields(originsOfSpouses);
+                  operations.resetFields([...ofSpouses, ...originsOfSpouses]);
                   const party = choice(here.polyandryResidentOfVeldoria);
                   if (party) presetPermanentAddress(operations, party);
                 },
@@ -92,7 +98,7 @@ export const residentParties: Block = {
       eachEntry(
         LIST,
         needs({ polyandryResidentOfVeldoria: 'Spouse residing in Veldoria is required' }),
-        ...proofs.rules,
+        given(isNamed, ...proofs.rules),
       ),
     ),
   ],

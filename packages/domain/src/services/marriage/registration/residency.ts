@@ -1,6 +1,6 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { type Residency, residency } from '../../../form-kit/blocks/residency.ts';
-import { all, always, is, not } from '../../../form-kit/conditions.ts';
+import { all, always, has, is, not } from '../../../form-kit/conditions.ts';
 import { cascade, onlyWhen, select } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { byId } from '../../../form-kit/ids.ts';
@@ -11,7 +11,9 @@ import { residencyIdsOf } from './ids.ts';
 
 const isResident = (party: string) => is('residentOfVeldoria', party, 'both');
 
-function residencyOf(party: 'wife' | 'husband', person: string, differences?: Residency['fields']): Block {
+type Differences = Pick<Residency, 'questions' | 'fields'>;
+
+function residencyOf(party: 'wife' | 'husband', person: string, differences: Differences): Block {
   const ids = residencyIdsOf[party];
   const mayApply = not(appliesWithout(party));
   const { fields, rules } = residency({
@@ -25,27 +27,32 @@ function residencyOf(party: 'wife' | 'husband', person: string, differences?: Re
     },
     mayApply,
     mustProve: applies(party),
-    fields: differences,
+    ...differences,
   });
   /** The details of a scheme are asked of who applies, too. */
   const ofApplicant = byId(ids, {
     otherScheme: mayApply,
     beneficiaryProof: mayApply,
     connectionNumber: mayApply,
-    registrationNumber: applies(party),
+    registrationNumber: all(has('marriageApplicationSubmitted'), mayApply),
   });
-  return { fields: fields.flatMap((field) => onlyWhen(ofApplicant[field.id] ?? always, [field])), rules };
+  return {
+    fields: fields.flatMap((field) => onlyWhen(ofApplicant[field.id] ?? always, [field])),
+    rules: [given(isResident(party), ...rules)],
+  };
 }
 
-const wife = residencyOf('wife', 'Wife');
+const wife = residencyOf('wife', 'Wife', { questions: ['tenantNumber'] });
 const husband = residencyOf('husband', 'Husband', {
-  permanentCertificate: { optional: true },
-  stateEmployer: { optional: false },
-  stateOther: { optional: true },
-  centralOther: { optional: true },
-  yearProof: { name: 'Select Proof of Residency' },
-  bill: { optional: false },
-  passport: { name: 'Upload Relevant extracts of Passport', optional: false },
+  fields: {
+    permanentCertificate: { optional: true },
+    stateEmployer: { optional: false },
+    stateOther: { optional: true },
+    centralOther: { optional: true },
+    yearProof: { name: 'Select Proof of Residency' },
+    bill: { optional: false },
+    passport: { name: 'Upload Relevant extracts of Passport', optional: false },
+  },
 });
 
 /** Which spouses of a marriage with one wife live in the state, and how they prove it. */

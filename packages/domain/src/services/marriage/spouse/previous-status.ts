@@ -1,7 +1,8 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
-import { all, any, has, inBand, is, not } from '../../../form-kit/conditions.ts';
+import type { OwnOpeners } from '../../../form-kit/blocks/decree-openers.ts';
+import { all, always, any, has, inBand, is, not } from '../../../form-kit/conditions.ts';
 import { answersIn, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { given, needs, type Rule } from '../../../form-kit/rules.ts';
@@ -37,11 +38,22 @@ export function previousStatus(
   const was = (value: string) => any(is(ids.status, value), is(ids.statusUnderCode, value));
   const livedTogether = (value: string) => all(isApplicant, is(ids.statusUnderCode, value));
 
+  /** What stands for a court's decree must still fit the status and the date. */
+  const opensFor =
+    (status: string): OwnOpeners =>
+    (known, usual) => ({
+      certificateNumber: all(was(status), known.hasDecree, usual.certificateNumber),
+      customaryLaw: all(was(status), not(known.isUnderCode), usual.customaryLaw),
+    });
+
   const divorced = divorce({
     ids: ids.divorced,
     when: was('divorcee'),
     applies: isApplicant,
     mayApply: person === 'Wife' ? isApplicant : mayApply,
+    mayProve: mayApply,
+    opens: opensFor('divorcee'),
+    needsCourt: always,
     values: values.divorced,
     clearsTo: { cnrNumber: 'upload' },
     fields: {
@@ -54,6 +66,8 @@ export function previousStatus(
     when: was('annulled'),
     applies: isApplicant,
     mayApply,
+    opens: opensFor('annulled'),
+    needsCourt: always,
     needsProof: has(ids.annulled.date),
     values: values.annulled,
     clearsTo: { proof: 'organizationProof', court: 'certificateNumber', mode: 'certificateNumber' },

@@ -1,7 +1,8 @@
 import type { Block } from '../../../form-kit/blocks/block.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
-import { type Condition, is } from '../../../form-kit/conditions.ts';
+import type { OwnOpeners } from '../../../form-kit/blocks/decree-openers.ts';
+import { all, any, type Condition, has, inBand, is, not } from '../../../form-kit/conditions.ts';
 import { cascade, select } from '../../../form-kit/fields.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { needs } from '../../../form-kit/rules.ts';
@@ -15,10 +16,21 @@ const LABELS = { byNumber: 'By providing CNR/Diary Number' };
 const FIELDS: Decree['fields'] = { caseType: { type: 'string' }, state: { load: states('States') } };
 const MESSAGES = { cnrNumber: 'CNR number is required', supremeCourt: 'Supreme court name is required' };
 
+/** The case is asked for by its court alone. */
+const opens: OwnOpeners = (known) => ({
+  case: any(known.isOfSupremeCourt, known.isByHand),
+  diaryNumber: known.isOfSupremeCourt,
+  cnrOnDecree: all(known.hasCourt, not(known.isOfSupremeCourt), known.isByHand),
+});
+
 const annulled = nullity({
   ids: statusIds.annulled,
   when: is(STATUS, 'annulled'),
-  needsProof: is(statusIds.annulled.way, 'decree-of-nullity-of-marriage'),
+  opens: (known, usual) => ({
+    ...opens(known, usual),
+    cnrNumber: all(known.isOfLowerCourt, known.isByNumber),
+  }),
+  needsProof: all(has(statusIds.annulled.date), not(inBand(statusIds.annulled.date, 'AFTER_2024'))),
   values: {
     ...VALUES,
     decree: 'decree-of-nullity-of-marriage',
@@ -67,6 +79,10 @@ export function previousStatus(applies: Condition): Block {
     ids: statusIds.divorced,
     when: is(STATUS, 'divorcee'),
     applies,
+    opens: (known, usual) => ({
+      ...opens(known, usual),
+      supremeCourt: all(usual.supremeCourt, not(known.hasMode)),
+    }),
     values: {
       ...VALUES,
       judgement: 'judgement-number-decree-of-divorce',
