@@ -94,7 +94,7 @@ test('of a thousand applications the home screen shows five, and their own scree
     await page.mouse.wheel(0, 600);
     assert.ok(await isCardInView(page), `blank after ${step} screens`);
   }
-  assert.ok(await seen(page, 'N-200').isVisible());
+  await seen(page, 'N-200').waitFor();
   const drawn = await cards(page).count();
   assert.ok(drawn < 250, `${drawn} cards are drawn`);
 });
