@@ -89,15 +89,15 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
     return { step: step.config.id, problems };
   };
   assert.deepEqual(await shown(), { step: 'one', problems: [] });
-  await application.act('next', '', []);
+  await application.act('next', '', ['one']);
   assert.deepEqual(await shown(), { step: 'one', problems: [['answer', 'This is required']] });
 
   await application.act('change', 'answer', ['<script>']);
   assert.doesNotMatch((await drawForm(application)).text, /<script>|<b>/);
-  await application.act('next', '', []);
+  for (const press of ['one', 'one']) await application.act('next', '', [press]);
   assert.deepEqual(await shown(), { step: 'two', problems: [] });
 
-  await application.act('next', '', []);
+  await application.act('next', '', ['two']);
   const problems = [
     ['box', 'Tick it'],
     [undefined, 'Ask for it (hidden)'],
@@ -106,7 +106,7 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
 
   application.session.values = { ...application.session.values, hidden: 1 };
   await application.act('change', 'box', ['yes']);
-  await application.act('next', '', []);
+  await application.act('next', '', ['two']);
   assert(application.isFinished);
   assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
 });

@@ -112,14 +112,16 @@ export class Application {
     const before = this.session.values;
     this.failure = undefined;
     if (action === 'go') this.#current = String(inputs[0]);
-    else if (action === 'next') await this.#finishStep();
+    else if (action === 'next') await this.#finishStep(String(inputs[0]));
     else await this.#actOn(path, action, inputs);
     if (this.session.values !== before) await this.#send(this.way.keep);
   }
 
   /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */
-  async #finishStep() {
+  async #finishStep(stepId: string) {
     const { steps, index, step } = this.progress;
+    // The second press of an impatient person is not about the next step.
+    if (step.config.id !== stepId) return;
     const next = steps[index + 1];
     this.#isTried = !next;
     for (const { path } of fieldsOf(next ? [step] : steps)) this.#checked.add(path);

@@ -50,6 +50,6 @@ export async function drawForm(application: Application): Promise<Markup> {
         html`<button type="button" class="button" data-do="go"
         value="${steps[index - 1]!.config.id}">Back</button>`
       }
-      <button type="button" class="button main" data-do="next">${isLast ? way.button : 'Continue'}</button>
+      <button type="button" class="button main" data-do="next" value="${step.config.id}">${isLast ? way.button : 'Continue'}</button>
     </footer>`;
 }

@@ -59,9 +59,7 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
 
   const isGroup = GROUPS.includes(type);
-  const caption = html`${name.en}${
-    required && !disabled && html`<span class="must" aria-hidden="true">&nbsp;*</span>`
-  }`;
+  const captionClass = `caption ${required && !disabled ? 'must' : ''}`;
   const problem = around.problems.get(path);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
     isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
@@ -69,8 +67,8 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
     !isNameHidden &&
     name.en &&
     (isGroup
-      ? html`<p class="caption">${caption}</p>`
-      : html`<label class="caption" for="${inputId(field)}">${caption}</label>`)
+      ? html`<p class="${captionClass}">${name.en}</p>`
+      : html`<label class="${captionClass}" for="${inputId(field)}">${name.en}</label>`)
   }${CONTROLS[type](field, around)}
     <div id="${path}:more">${fileDescription && html`<p class="hint">${fileDescription}</p>`}${notes.map(
       (note) => html`<p class="hint">${new Markup(note.en)}</p>`,
