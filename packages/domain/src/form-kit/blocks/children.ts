@@ -15,8 +15,11 @@ export const childIds = idsFor([
 ]);
 type ChildIds = ReturnType<typeof childIds>;
 
-/** An adopted child, or a born one with its birth record or with details by hand; asked about when `isAsked` holds. */
-export function child(ids: ChildIds, isAsked: Condition): Block {
+/**
+ * An adopted child, or a born one with its birth record or with details by hand; asked about when `isAsked` holds.
+ * Of an adopted child the number of its certificate is missed before its details, or after them if `numberLast`.
+ */
+function child(ids: ChildIds, isAsked: Condition, numberLast = false): Block {
   const isBorn = is(ids.adoptedOrBorn, 'born');
   const isAdopted = is(ids.adoptedOrBorn, 'adopted');
   const byNumber = all(isBorn, is(ids.mode, 'by-providing-birth-certificate-number'));
@@ -25,6 +28,16 @@ export function child(ids: ChildIds, isAsked: Condition): Block {
   const isDescribed = any(byHand, hasSource);
   const found = { when: byNumber, colSpan: 6 } as const;
   const withoutHint = { ...found, placeholder: undefined };
+  const details = needs({
+    [ids.name]: 'Name of the child is required',
+    [ids.gender]: 'Gender is required',
+    [ids.birthDate]: 'Date of birth is required',
+    [ids.age]: 'Age is required',
+  });
+  const adoptionNumber = given(
+    is(ids.source, 'adopt-through-cara'),
+    needs({ [ids.adoptionNumber]: 'Adoption certificate number is required' }),
+  );
   return {
     fields: cascade(
       [ids.adoptedOrBorn, ids.mode, ids.source],
@@ -95,29 +108,18 @@ export function child(ids: ChildIds, isAsked: Condition): Block {
       given(isBorn, needs({ [ids.mode]: 'Select the mode to provide Born Child Details is required' })),
       given(byNumber, needs({ [ids.certificateNumber]: 'Birth Certificate Number is required' })),
       given(
-        isDescribed,
-        needs({
-          [ids.name]: 'Name of the child is required',
-          [ids.gender]: 'Gender is required',
-          [ids.birthDate]: 'Date of birth is required',
-          [ids.age]: 'Age is required',
-        }),
-      ),
-      given(
         byHand,
+        details,
         needs({
           [ids.birthPlace]: 'Place of birth is required',
           [ids.birthCertificate]: 'Birth Certificate is required',
         }),
       ),
+      given(isAdopted, needs({ [ids.source]: 'From where did the adoption of the child take place is required' })),
       given(
-        isAdopted,
-        needs({ [ids.source]: 'From where did the adoption of the child take place is required' }),
-        given(
-          is(ids.source, 'adopt-through-cara'),
-          needs({ [ids.adoptionNumber]: 'Adoption certificate number is required' }),
-        ),
-        given(has(ids.source), needs({ [ids.adoptionCertificate]: 'Adoption Certificate is required' })),
+        hasSource,
+        ...(numberLast ? [details, adoptionNumber] : [adoptionNumber, details]),
+        needs({ [ids.adoptionCertificate]: 'Adoption Certificate is required' }),
       ),
     ],
   };
@@ -138,7 +140,7 @@ export function childrenOfMarriage(ids: ChildrenOfMarriage): Block {
   const haveAny = is(ids.haveAny, 'yes');
   const isBefore = is(ids.kind, 'yes-born-before-marriage');
   const isBetween = is(ids.kind, 'yes-born-between-marriage-and-memorandum');
-  const before = child(ids.before, has(ids.owner));
+  const before = child(ids.before, has(ids.owner), true);
   const between = child(ids.between, isBetween);
 
   const fields = [

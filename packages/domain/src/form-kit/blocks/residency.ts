@@ -1,10 +1,11 @@
-import { all, always, type Condition, has, is, not } from '../conditions.ts';
+import { all, always, type Condition, is, not } from '../conditions.ts';
 import { amend, cascade, type Difference, file, heading, onlyWhen, radio, select, text } from '../fields.ts';
 import { byId } from '../ids.ts';
 import { lookup } from '../lookup.ts';
 import { tenants } from '../registries.ts';
 import { given, needsBy } from '../rules.ts';
 import type { Block } from './block.ts';
+import { openersOf } from './residency-openers.ts';
 import {
   type BySlot,
   beneficiaryProofs,
@@ -44,41 +45,11 @@ const QUESTIONS = [
   ...(['scheme', 'beneficiaryProof'] as const),
 ];
 
-/** The answers that open a field; the others depend on the category alone. */
-function openersOf({ ids, tenantValues }: Residency) {
-  const rents = is(ids.yearProof, 'rent-agreement-tenant-verification');
-  const hasTenancy = all(rents, is(ids.tenantMode, tenantValues.byUpload));
-  const hasConnection = is(ids.scheme, 'consumer-domestic-electricity');
-  return {
-    domicile: is(ids.permanentProof, 'domicile'),
-    permanentCertificate: is(ids.permanentProof, 'permanent-resident'),
-    stateEmployer: is(ids.stateProof, 'employer-certificate'),
-    stateOther: is(ids.stateProof, 'other-proof'),
-    centralEmployer: is(ids.centralProof, 'employer-certificate'),
-    centralOther: is(ids.centralProof, 'other-proof'),
-    bill: is(ids.yearProof, 'electricity-or-water-bill'),
-    passport: is(ids.yearProof, 'extract-of-passport'),
-    tenantMode: rents,
-    tenantNumber: all(rents, is(ids.tenantMode, tenantValues.byNumber)),
-    tenantCertificate: hasTenancy,
-    rentAgreement: hasTenancy,
-    otherScheme: is(ids.scheme, 'any-other-beneficiary-scheme'),
-    beneficiaryProof: has(ids.scheme),
-    registrationNumber: all(
-      has(ids.scheme),
-      not(hasConnection),
-      is(ids.beneficiaryProof, 'beneficiary-card-registration-number'),
-    ),
-    connectionNumber: all(hasConnection, is(ids.beneficiaryProof, 'domestic-electricity-connection-number')),
-    otherDocument: is(ids.beneficiaryProof, 'any-other-valid-document'),
-  };
-}
-
 /** The category in which a party is a resident of the state, with its proof; the rules are those of a resident. */
 export function residency(own: Residency): Block {
   const { ids, when, person, tenantValues, mayApply } = own;
   const inCategory = (number: string) => is(ids.category, `${own.category}-${number}`);
-  const opened = openersOf(own);
+  const opened = openersOf(ids, tenantValues);
   const cards = ['beneficiary-card-registration-number', 'beneficiary-card-issued-by-goverment'];
   const found = { when: opened.tenantNumber, colSpan: 6, optional: true } as const;
   const foundOwner = { ...found, optional: false };

@@ -42,19 +42,22 @@ const WORDS: Record<Ceremony, [text: string, missing: string, ...titles: string[
 /** Their declarations look at the marriage's date themselves, and their texts lack an "and". */
 const OLDEST: Ceremony[] = ['others', 'saptapadi'];
 
-const isWidowed = all(isSingle, inForm(is('marriageApplyingSinglyReason', 'widow')));
-const wasDissolved = all(isSingle, inForm(is('marriageApplyingSinglyReason', 'divorcee', 'annulled')));
-
-/** Who declares that the ceremony took place, and how. */
+/** Who declares that the ceremony took place, and how; the boxes show only in the `mode` of application. */
 const DECLARANTS = [
   {
+    mode: isJoint,
     declares: isJoint,
     text: () =>
       'We, hereby, declare that our marriage ceremony took place in accordance with our religious beliefs, practices, customary rites and we have been living as husband and wife since then.',
   },
-  { declares: isWidowed, text: (ceremony: string) => `${ceremony}. Additionally, I affirm that my spouse is deceased` },
   {
-    declares: wasDissolved,
+    mode: isSingle,
+    declares: inForm(is('marriageApplyingSinglyReason', 'widow')),
+    text: (ceremony: string) => `${ceremony}. Additionally, I affirm that my spouse is deceased`,
+  },
+  {
+    mode: isSingle,
+    declares: inForm(is('marriageApplyingSinglyReason', 'divorcee', 'annulled')),
     text: (ceremony: string) => `${ceremony}, and our marriage was legally dissolved through divorce or annulment.`,
   },
 ];
@@ -81,14 +84,14 @@ export function ceremony(ids: Ids): Block {
     const isOldest = OLDEST.includes(ceremony);
     const rites = isOldest ? 'customary rites' : 'and customary rites';
     const opening = `I, hereby, declare that our ${name} took place in accordance with our religious beliefs, practices, ${rites}`;
-    const isChosen = all(is(ids.type, ceremony), is(ids.proof, 'self-declare'), ...(isOldest ? [isEarlier] : []));
-    return DECLARANTS.map(({ declares, text }, at) => {
+    const isChosen = all(is(ids.type, ceremony), is(ids.proof, 'self-declare'));
+    return DECLARANTS.map(({ mode, declares, text }, at) => {
       const id = ids.declarations[ceremony][at]!;
-      const when = all(declares, isChosen);
+      const when = all(mode, declares, isChosen, ...(isOldest ? [isEarlier] : []));
       const title = `Self-Declaration (As per Annexure 2) for ${titles[at] ?? titles[0]}`;
       return {
         field: checkbox(id, title, text(opening), { when }),
-        rule: given(when, needs({ [id]: `Self-Declaration for ${missing} is required` })),
+        rule: given(all(declares, isChosen), needs({ [id]: `Self-Declaration for ${missing} is required` })),
       };
     });
   });

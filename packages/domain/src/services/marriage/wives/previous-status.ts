@@ -2,7 +2,7 @@ import type { Block } from '../../../form-kit/blocks/block.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, divorce, nullity } from '../../../form-kit/blocks/decree.ts';
 import type { OwnOpeners } from '../../../form-kit/blocks/decree-openers.ts';
-import { all, any, type Condition, has, inBand, is, not } from '../../../form-kit/conditions.ts';
+import { all, any, type Condition, inBand, is, not } from '../../../form-kit/conditions.ts';
 import { cascade, select } from '../../../form-kit/fields.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { needs } from '../../../form-kit/rules.ts';
@@ -30,7 +30,7 @@ const annulled = nullity({
     ...opens(known, usual),
     cnrNumber: all(known.isOfLowerCourt, known.isByNumber),
   }),
-  needsProof: all(has(statusIds.annulled.date), not(inBand(statusIds.annulled.date, 'AFTER_2024'))),
+  needsProof: not(inBand(statusIds.annulled.date, 'AFTER_2024')),
   values: {
     ...VALUES,
     decree: 'decree-of-nullity-of-marriage',
