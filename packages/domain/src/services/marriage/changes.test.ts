@@ -30,6 +30,14 @@ const cases: Record<string, [first: FormValues, change: FormValues, then: FormVa
       wifeReligion: 'jain',
     },
   ],
+  'another applicant takes the gender back that e-KYC found': [
+    {
+      ...{ ...jointly, marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'wife' },
+      wifeAadhaarNumber: { gender: 'M' },
+    },
+    { whoIsApplyingForMarriageService: 'husband' },
+    { wifeName: 'Asha', wifeGender: 'female' },
+  ],
   'a husband of several wives is a Muslim': [
     { ...jointly, husbandReligion: 'jain', wifeReligion: 'jain' },
     { marriageHasMultipleSpouse: 'yes' },
@@ -57,6 +65,11 @@ const cases: Record<string, [first: FormValues, change: FormValues, then: FormVa
     { ...jointly, ...wifeElsewhere, marriageSubRegistrarSelection: 'place-of-present-address-with-in-veldoria' },
     { marriageSpecifyWhichPartyHasPresentAddress: 'place-of-present-address-of-wife' },
     { wifeState: 'ST34', wifeVDDistrict: undefined, husbandState: undefined },
+  ],
+  'an office over another place takes a present address back as a whole': [
+    { ...jointly, ...wifeElsewhere },
+    { marriageSubRegistrarSelection: 'place-of-marriage-with-in-veldoria' },
+    { wifeState: undefined, wifeVDDistrict: undefined, wifeTehsil: undefined },
   ],
   'the office over a permanent address takes back that it is the present one': [
     {

@@ -13,7 +13,7 @@ import {
   presetPlaceOfMarriage,
   presetPresentAddress,
 } from './home.ts';
-import { husbandIds } from './spouse/ids.ts';
+import { husbandIds, wifeIds } from './spouse/ids.ts';
 import { wivesIds } from './wives/ids.ts';
 
 /** Presets what the chosen party, such as "place-of-present-address-of-wife" or "wife2", brings into the home state. */
@@ -44,6 +44,9 @@ const OVER_MARRIAGE = 'Sub-Registrar having jurisdiction over the place of Marri
 const OVER_PERMANENT = 'Sub-Registrar having jurisdiction over the place of Permanent Address within Veldoria.';
 const OVER_PRESENT = 'Sub-Registrar having jurisdiction over the place of Present Address within Veldoria.';
 
+/** A present address can't stay without its State. */
+const presentAddresses = [wifeIds, husbandIds].flatMap(({ present }) => Object.values(present));
+
 const isOverPlace = is('marriageSubRegistrarSelection', 'place-of-marriage-with-in-veldoria');
 
 const ofOneWife = [
@@ -58,7 +61,7 @@ const ofOneWife = [
     {
       onChange: [
         clears('marriageSpecifyWhichPartyHasPermanentAddress', 'marriageSpecifyWhichPartyHasPresentAddress'),
-        clears('placeOfMarriage', 'marriagePlaceVD', 'wifeState', 'husbandState'),
+        clears('placeOfMarriage', 'marriagePlaceVD', ...presentAddresses),
         (editor) => {
           if (isOverPlace(editor)) presetPlaceOfMarriage(editor.operations, 'wife');
         },
@@ -94,7 +97,7 @@ const ofOneWife = [
     {
       when: is('marriageSubRegistrarSelection', 'place-of-present-address-with-in-veldoria'),
       onChange: [
-        clears('wifeState', 'husbandState'),
+        clears(...presentAddresses),
         presetsFor('marriageSpecifyWhichPartyHasPresentAddress', presetPresentAddress),
       ],
     },
@@ -140,8 +143,8 @@ const ofSeveralWives = [
     {
       when: is('multipleSpouseJurisdictionSelection', 'present-address-within-veldoria'),
       onChange: [
-        clears('husbandState'),
-        clearsOfWives('polyandryWifeState'),
+        clears(...Object.values(husbandIds.present)),
+        clearsOfWives(...Object.values(wivesIds.present)),
         presetsFor('multipleSpouseJurisdictionPresentAddress', presetPresentAddress),
       ],
     },
