@@ -11,6 +11,14 @@ const before = { doesPartyHaveAnyChild: 'yes-born-before-marriage' };
 const between = { doesPartyHaveAnyChild: 'yes-born-between-marriage-and-memorandum' };
 
 test('each child needs the details that its answers ask for', () => {
+  const adopted = { ...between, coupleChildBetweenAdoptOrBorn: 'adopted' };
+  const ofAdopted = [
+    'coupleChildBetweenChildName: Name of the child is required',
+    'coupleChildBetweenChildGender: Gender is required',
+    'coupleChildBetweenChildBirthDate: Date of birth is required',
+    'coupleChildBetweenChildAge: Age is required',
+    'coupleChildBetweenChildAdoptCertificate: Adoption Certificate is required',
+  ];
   const cases: [Record<string, string>, string[]][] = [
     [{}, []],
     [before, ['beforeMarriageChildBelongToWhom: Whom does the child belong is required']],
@@ -42,19 +50,10 @@ test('each child needs the details that its answers ask for', () => {
         'coupleChildBetweenChildCertificate: Birth Certificate is required',
       ],
     ],
+    [{ ...adopted, coupleChildBetweenSourceOfAdoption: 'adopt-through-other-source' }, ofAdopted],
     [
-      {
-        ...between,
-        coupleChildBetweenAdoptOrBorn: 'adopted',
-        coupleChildBetweenSourceOfAdoption: 'adopt-through-other-source',
-      },
-      [
-        'coupleChildBetweenChildName: Name of the child is required',
-        'coupleChildBetweenChildGender: Gender is required',
-        'coupleChildBetweenChildBirthDate: Date of birth is required',
-        'coupleChildBetweenChildAge: Age is required',
-        'coupleChildBetweenChildAdoptCertificate: Adoption Certificate is required',
-      ],
+      { ...adopted, coupleChildBetweenSourceOfAdoption: 'adopt-through-cara' },
+      ['coupleChildBetweenAdoptCertificateNo: Adoption Certificate Number is required', ...ofAdopted],
     ],
   ];
   const issues = (couplechildrenDetails: FormValues[], coupleHaveAnyChild = 'yes') =>

@@ -20,9 +20,12 @@ const applicants = (scope: Scope) =>
 /** The first questions, which shape the rest of the form; `previousStatus` names what depends on the date of marriage. */
 export function registrationDetails({ consents, earlier, clearsResidency }: Variant, previousStatus: string[]) {
   const identities = [wifeIds.identity, husbandIds.identity];
-  /** What only who applies is asked; no identity that e-KYC has confirmed outlives a change of applicant. */
+  /**
+   * What only who applies is asked, and the gender, which nobody can change by hand; no identity that e-KYC has
+   * confirmed outlives a change of applicant.
+   */
   const ofApplicant = [
-    ...identities.flatMap(({ aadhaarNumber, address }) => [aadhaarNumber, address]),
+    ...identities.flatMap(({ aadhaarNumber, gender, address }) => [aadhaarNumber, gender, address]),
     ...[consents.wife, consents.husband, husbandIds.ageProof.document],
     ...ids`wifeNameOnMarriageCertificateSelection wifeNameForMarriageCertificate multipleSpouseResidentOfVeldoria`,
   ];
