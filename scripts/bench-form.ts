@@ -4,7 +4,7 @@ import { repeatableRandom, sampleAnswers } from '../packages/domain/src/testing/
 
 const RUNS = 200;
 
-const { formConfig, validationSchema } = serviceConfigs['application-for-registration-of-marriage']!;
+const { formConfig, validationSchema } = serviceConfigs['application-for-registration-of-marriage'];
 const fields = formConfig.subforms.flatMap((subform) => subform.fields);
 
 /** Every field is answered, and every list has four entries, as many as there can be wives. */

@@ -7,16 +7,20 @@ import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
+/** The listed services certainly have a form; any other slug may find nothing. */
+type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
+const bySlug = <Slug extends string>(forms: Record<Slug, ServiceConfig>) => forms as BySlug<Slug>;
+
 /** The application form of each service, by the service's slug. */
-export const serviceConfigs: Record<string, ServiceConfig> = {
+export const serviceConfigs = bySlug({
   'application-for-registration-of-marriage': marriageRegistrationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-complaints': complaintFormConfig,
-};
+});
 
 /** The forms in which a registered record is corrected. */
-export const updationServiceConfigs: Record<string, ServiceConfig> = {
+export const updationServiceConfigs = bySlug({
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
-};
+});
