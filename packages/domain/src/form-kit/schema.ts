@@ -68,14 +68,18 @@ interface Options {
   /** Ids whose value may not be absent, whatever the other answers are. */
   demanded?: string[];
   rules?: Rule[];
+  /** Ids of fields in lists whose issues name list, entry and field apart, where the others join them to one text. */
+  namedApart?: string[];
   /** Rules speak although a demanded answer is absent, so that a draft can be checked page by page. */
   checksDrafts?: boolean;
 }
 
+const keysOf = (path: string) => path.split('.').map((key) => (/^\d+$/.test(key) ? Number(key) : key));
+
 /** The schema of a form's values: one entry for each field and each id of `formats`, then the rules in order. */
 export function schemaOf(
   subforms: Subform[],
-  { formats = [], kinds, sparse = [], demanded = [], rules = [], checksDrafts }: Options,
+  { formats = [], kinds, sparse = [], demanded = [], rules = [], namedApart = [], checksDrafts }: Options,
 ) {
   const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
   const optional = new Map<z.ZodType, z.ZodType>();
@@ -106,7 +110,10 @@ export function schemaOf(
     issues.every(({ input, continue: isRightKind }) => isRightKind || input === undefined);
   return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine(
     (values, context) => {
-      const report = (path: string, message: string) => context.addIssue({ code: 'custom', message, path: [path] });
+      const report = (path: string, message: string) => {
+        const isApart = namedApart.some((id) => path.endsWith(`.${id}`));
+        context.addIssue({ code: 'custom', message, path: isApart ? keysOf(path) : [path] });
+      };
       for (const rule of rules) rule(scopeAt(values), report);
     },
     { when: checksDrafts ? isOfRightKinds : undefined },

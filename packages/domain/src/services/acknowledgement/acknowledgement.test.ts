@@ -3,11 +3,20 @@ import { test } from 'node:test';
 import { FormSession } from '../../../../../local/portal/form-session.ts';
 import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../../contract/index.ts';
+import type { Rule } from '../../form-kit/rules.ts';
 import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { chosen, issuesIn } from '../../testing/issues.ts';
-import { marriageAcknowledgementFormConfig as service } from './index.ts';
+import { chosen, issuesOf } from '../../testing/issues.ts';
+import {
+  refineDeclarationSubform2,
+  refineHusbandDetailsSubform2,
+  refineMarriageRegistrationDetailsSubform2,
+  refineRegistrationDetailsSubform2,
+  refineWifeDetailsSubform2,
+  refineWivesDetailsSubform2,
+  marriageAcknowledgementFormConfig as service,
+} from './index.ts';
 
 const noServer = {} as ApiClient;
 const oneWife = (dateOfMarriage: string | undefined, answers: Record<string, string> = {}): FormValues => ({
@@ -89,7 +98,7 @@ test('what is declared depends on the date of the marriage and on who applies, a
       shown.filter((id) => declarations.includes(id)),
       expected,
     );
-    const demanded = issuesIn(service, values).filter((issue) => issue.endsWith(': Checkbox is required'));
+    const demanded = issuesOf(refineDeclarationSubform2, values);
     assert.deepEqual(demanded.sort(), expected.map((id) => `${id}: Checkbox is required`).sort());
   }
 });
@@ -102,9 +111,10 @@ const REGISTRATION = [
   ': Marriage registration certificate is required',
 ];
 
-/** The answers, what the issues are about, and the issues in order. */
-const MESSAGES: Record<string, [answers: FormValues, about: RegExp, issues: string[]]> = {
+/** The rule and the answers, what the issues are about, and the issues in order. */
+const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, issues: string[]]> = {
   'an earlier registration is proven': [
+    refineMarriageRegistrationDetailsSubform2,
     oneWife('2015-05-01'),
     /marriageRegistration/i,
     ['marriageRegistrationNumber', 'marriageRegistrationDate', 'uploadMarriageRegistrationCertificate'].map(
@@ -112,6 +122,7 @@ const MESSAGES: Record<string, [answers: FormValues, about: RegExp, issues: stri
     ),
   ],
   'an earlier registration is proven for each wife, but another Act needs no name': [
+    refineWivesDetailsSubform2,
     severalWives({
       polyandryDateOfMarriage: '2015-05-01T00:00:00Z',
       ...chosen({ polyandryRegisteredInWhichAct2: 'any-other-act-rules' }),
@@ -124,17 +135,25 @@ const MESSAGES: Record<string, [answers: FormValues, about: RegExp, issues: stri
     ].map((id, at) => `polyandryWivesDetails.0.${id}${REGISTRATION[at]}`),
   ],
   'any other Act has a name': [
+    refineRegistrationDetailsSubform2,
     oneWife(undefined, { registeredInWhichAct3: 'other-act' }),
     /act/,
     ['actName: Name of the Act/Rules is required'],
   ],
-  'a listed Act needs none': [oneWife(undefined, { registeredInWhichAct3: 'foreign-marriage-act' }), /actName/, []],
+  'a listed Act needs none': [
+    refineRegistrationDetailsSubform2,
+    oneWife(undefined, { registeredInWhichAct3: 'foreign-marriage-act' }),
+    /actName/,
+    [],
+  ],
   'a wife is no man': [
+    refineWifeDetailsSubform2,
     oneWife(undefined, { wifeGender: 'male' }),
     /wifeGender/,
     ['wifeGender: Wife gender cannot be male'],
   ],
   'the rent agreement proves a tenancy without its verification': [
+    refineRegistrationDetailsSubform2,
     oneWife(undefined, {
       marriageApplicationSubmitted: 'jointly',
       residentOfVeldoria: 'wife',
@@ -146,11 +165,13 @@ const MESSAGES: Record<string, [answers: FormValues, about: RegExp, issues: stri
     ['wifeResidencyRentAgreement: Rent Agreement is required'],
   ],
   'a corporation has wards too, in the permanent address of the husband': [
+    refineHusbandDetailsSubform2,
     { ...inTown('husbandPermanent', 'UID03'), ...oneWife(undefined, { husbandNationality: '97' }) },
     /husbandPermanentVdNagar|husbandPermanentVdWard/,
     ['husbandPermanentVdWardNumber: Ward number is required', 'husbandPermanentVdNagarNigam: Nagar nigam is required'],
   ],
   'the ward of a wife comes after its town': [
+    refineWivesDetailsSubform2,
     severalWives(inTown('polyandryWife', 'UID03'), inTown('polyandryWife', 'UID01')),
     /polyandryWifePresentVd/,
     [
@@ -162,10 +183,10 @@ const MESSAGES: Record<string, [answers: FormValues, about: RegExp, issues: stri
   ],
 };
 
-for (const [name, [answers, about, issues]] of Object.entries(MESSAGES)) {
+for (const [name, [rule, answers, about, issues]] of Object.entries(MESSAGES)) {
   test(name, () => {
     assert.deepEqual(
-      issuesIn(service, answers).filter((issue) => about.test(issue.split(':')[0]!)),
+      issuesOf(rule, answers).filter((issue) => about.test(issue.split(':')[0]!)),
       issues,
     );
   });

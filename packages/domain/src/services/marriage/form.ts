@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { SUPREME_COURT } from '../../form-kit/blocks/decree.ts';
 import { amend } from '../../form-kit/fields.ts';
-import { reworded } from '../../form-kit/rules.ts';
+import { type Rule, reworded } from '../../form-kit/rules.ts';
 import { schemaOf } from '../../form-kit/schema.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
-import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
+import type { FormValues } from '../../form-model/types.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
 import { childrenDetails, refineChildDetailsSubform } from './children.ts';
 import { declarations } from './declaration.ts';
@@ -23,6 +23,7 @@ import {
   religiousLeaderDetails,
 } from './wedding/subforms.ts';
 import { refineWitnessSubform, witnessDetails } from './witnesses.ts';
+import { statusIds } from './wives/ids.ts';
 import { wives } from './wives/wives.ts';
 
 const [supremeCourt] = SUPREME_COURT;
@@ -40,8 +41,8 @@ const defaults: FormValues = {
   husbandNullitySupremeCourtNameSelection: supremeCourt,
 };
 
-/** The registration of a marriage, or what is nearly the same form. */
-export function marriageForm(variant: Variant): ServiceConfig {
+/** The registration of a marriage, or what is nearly the same form, with its rules by name. */
+export function marriageForm(variant: Variant) {
   const onlyWife = wife(variant);
   const severalWives = wives(variant);
   const theHusband = husband(variant);
@@ -70,27 +71,29 @@ export function marriageForm(variant: Variant): ServiceConfig {
     fields: amend(subform.fields, variant.fields),
   }));
 
+  const inItsWords = (rule: Rule) => reworded(variant.messages, rule);
+  /** In the order in which they speak. */
+  const rules = {
+    refineRegistrationDetailsSubform: inItsWords(registration.refineRegistrationDetailsSubform),
+    refineJurisdictionSubform: inItsWords(refineJurisdictionSubform),
+    refineWivesDetailsSubform: inItsWords(severalWives.refineWivesDetailsSubform),
+    refineWifeDetailsSubform: inItsWords(onlyWife.refineWifeDetailsSubform),
+    refineHusbandDetailsSubform: inItsWords(theHusband.refineHusbandDetailsSubform),
+    refineMarriageRegistrationDetailsSubform: inItsWords(marriage.refineMarriageRegistrationDetailsSubform),
+    refineChildDetailsSubform: inItsWords(refineChildDetailsSubform),
+    refineWitnessSubform: inItsWords(refineWitnessSubform),
+    refineDocumentsSubform: inItsWords(refineDocumentsSubform),
+    refineDeclarationSubform: inItsWords(declaration.refineDeclarationSubform),
+  };
+
   const schema = schemaOf(subforms, {
     formats: formats(variant),
     // An unticked box is no wrong kind: that would silence all rules.
     kinds: { checkbox: z.boolean(), date: dateTimeText },
     sparse: ['polyandryWivesDetails', 'multipleSpouseCouplechildrenDetails'],
     demanded: ['marriageHasMultipleSpouse'],
-    rules: [
-      reworded(
-        variant.messages,
-        registration.refineRegistrationDetailsSubform,
-        refineJurisdictionSubform,
-        severalWives.refineWivesDetailsSubform,
-        onlyWife.refineWifeDetailsSubform,
-        theHusband.refineHusbandDetailsSubform,
-        marriage.refineMarriageRegistrationDetailsSubform,
-        refineChildDetailsSubform,
-        refineWitnessSubform,
-        refineDocumentsSubform,
-        declaration.refineDeclarationSubform,
-      ),
-    ],
+    rules: Object.values(rules),
+    namedApart: [statusIds.annulled.date],
   });
-  return serviceForm({ subforms, steps, schema, defaults });
+  return { config: serviceForm({ subforms, steps, schema, defaults }), rules };
 }

@@ -3,7 +3,7 @@ import { createFormUpdationConfig } from '../../form-model/create.ts';
 import { marriageForm } from './form.ts';
 import { registration } from './variant.ts';
 
-export const marriageRegistrationFormConfig = marriageForm(registration);
+export const { config: marriageRegistrationFormConfig } = marriageForm(registration);
 export const marriageRegistrationSchema = marriageRegistrationFormConfig.validationSchema;
 
 /** What can be corrected in a registered marriage. */

@@ -101,6 +101,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
       polyandryWifeGuardianAddressHeading: { optional: false },
       polyandryWifeGuardiansEitherResidentOfVd: {
         name: 'Whether either of the Parents of the wife is a resident of Veldoria?',
+        onChange: undefined,
       },
       polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: 21 },
     },

@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { FormSession } from '../../../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../../../contract/index.ts';
-import { choice } from '../../../form-kit/scope.ts';
+import { choice, valueAt } from '../../../form-kit/scope.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { chosen, issuesOf } from '../../../testing/issues.ts';
 import { serviceOf } from '../../../testing/service-of.ts';
+import { marriageRegistrationFormConfig } from '../index.ts';
 import { registration } from '../variant.ts';
 import { wives } from './wives.ts';
 
@@ -177,6 +178,16 @@ test('a wife who applies proves how an earlier marriage ended', () => {
   }
 });
 
+test('a missing date of nullity is found under list, entry and field', () => {
+  const annulled = { ...described, ...chosen({ polyandryWifeMaritalStatusAtMarriage: 'annulled' }) };
+  const { error } = marriageRegistrationFormConfig.validationSchema.safeParse(marriage([{}, annulled], jointly));
+  const paths = error?.issues.filter(({ message }) => message === 'Date of nullity of marriage is required');
+  assert.deepEqual(
+    paths?.map(({ path }) => path),
+    [['polyandryWivesDetails', 1, 'polyandryWifeMarriageNullityDate']],
+  );
+});
+
 test('what is filled in for one wife leaves the others alone', async () => {
   const session = new FormSession(form, noServer, marriage([described, described], jointly));
   const before = session.values.polyandryWivesDetails as FormValues[];
@@ -191,6 +202,21 @@ test('what is filled in for one wife leaves the others alone', async () => {
   assert.equal(choice(wife!.polyandryMarriagePlaceVD), 'ST34');
   assert.equal(wife!.polyandryMarriagePlaceVDDistrict, undefined);
   assert.deepEqual(first, before[0]);
+});
+
+test('only the number of the parents goes with the answer where they live', async () => {
+  const guardians = 'multipleSpouseWifeLegalGuardianDetails';
+  const session = new FormSession(form, noServer, marriage([{ ...described, [guardians]: [{}] }]));
+  const living = async (person: string, entry: string) => {
+    await session.choose(`${entry}polyandryWife${person}EitherResidentOfVd`, 'yes');
+    const number = `${entry}polyandryWife${person}HvnMarriageCertificateNo`;
+    session.change(number, 'HVN1');
+    await session.choose(`${entry}polyandryWife${person}EitherResidentOfVd`, 'no');
+    return valueAt(session.values, number);
+  };
+  const wife = 'polyandryWivesDetails.0.';
+  assert.equal(await living('Parents', wife), undefined);
+  assert.equal(await living('Guardians', `${wife}${guardians}.0.`), 'HVN1');
 });
 
 test('a child can belong to each of the wives', async () => {

@@ -5,6 +5,7 @@ import { date, entries, heading, onlyWhen } from '../../../form-kit/fields.ts';
 import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
 import { hasSeveralWives, surplusIn } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
+import { wivesIds } from './ids.ts';
 import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';
 
@@ -16,6 +17,13 @@ const LEVELS: Address['levels'] = {
   gramPanchayat: { list: 'Gram Panchayats' },
   cantonmentBoard: { needs: ['state'], whole: true },
 };
+
+const { address, isResident, certificate } = wivesIds.parents;
+/** Shown even if there are guardians: where the parents live, and what follows from the kind of their town alone. */
+const OF_ANY_GUARDIAN = [
+  ...[isResident, certificate],
+  ...[address.nagarPalika, address.nagarPanchayat, address.nagarNigam, address.ward],
+];
 
 /** The wives of a husband who has several: an entry for each. */
 export function wives(variant: Variant) {
@@ -30,12 +38,10 @@ export function wives(variant: Variant) {
         date('polyandryDateOfMarriage', 'Date of Marriage', { colSpan: 6 }),
         ...variant.earlierPerWife.act,
         ...wife.details,
-        ...onlyWhen(wife.hasParents, [
-          heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", required),
-          ...wife.parents.slice(0, -2),
-        ]),
-        // Where the parents live is asked even if there are guardians.
-        ...wife.parents.slice(-2),
+        heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
+        ...wife.parents.flatMap((field) =>
+          OF_ANY_GUARDIAN.includes(field.id) ? field : onlyWhen(wife.hasParents, [field]),
+        ),
         ...onlyWhen(wife.hasGuardians, wife.guardians),
         heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
         ...wife.present,
