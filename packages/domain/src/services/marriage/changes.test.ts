@@ -84,6 +84,14 @@ const cases: Record<string, [first: FormValues, change: FormValues, then: FormVa
     { marriageSubRegistrarSelection: 'place-of-marriage-with-in-veldoria' },
     { placeOfMarriage: 'veldoria', marriagePlaceVD: 'ST34', marriagePlaceVDDistrict: undefined },
   ],
+  'another office asks anew for the whole place of marriage': [
+    {
+      ...{ ...jointly, marriageSubRegistrarSelection: 'place-of-marriage-with-in-veldoria' },
+      ...{ marriagePlaceVDDistrict: '1', marriagePlaceVDArea: 'AR01', marriagePlaceVDBlock: '1' },
+    },
+    { marriageSubRegistrarSelection: 'place-of-present-address-with-in-veldoria' },
+    { placeOfMarriage: undefined, marriagePlaceVDDistrict: undefined, marriagePlaceVDBlock: undefined },
+  ],
   'of several wives only the chosen one is moved': [
     {
       ...twoWives,

@@ -14,7 +14,9 @@ import {
   presetPresentAddress,
 } from './home.ts';
 import { husbandIds, wifeIds } from './spouse/ids.ts';
+import { placeIds } from './wedding/subforms.ts';
 import { wivesIds } from './wives/ids.ts';
+import { placeIds as wivesPlaceIds } from './wives/wedding-ids.ts';
 
 /** Presets what the chosen party, such as "place-of-present-address-of-wife" or "wife2", brings into the home state. */
 const presetsFor =
@@ -61,7 +63,7 @@ const ofOneWife = [
     {
       onChange: [
         clears('marriageSpecifyWhichPartyHasPermanentAddress', 'marriageSpecifyWhichPartyHasPresentAddress'),
-        clears('placeOfMarriage', 'marriagePlaceVD', ...presentAddresses),
+        clears(placeIds.place, ...Object.values(placeIds.address), ...presentAddresses),
         (editor) => {
           if (isOverPlace(editor)) presetPlaceOfMarriage(editor.operations, 'wife');
         },
@@ -117,7 +119,7 @@ const ofSeveralWives = [
     {
       when: is('multipleSpouseJurisdictionSelection', 'place-of-marriage-within-veldoria'),
       onChange: [
-        clearsOfWives('polyandryPlaceOfMarriage', 'polyandryMarriagePlaceVD'),
+        clearsOfWives(wivesPlaceIds.place, ...Object.values(wivesPlaceIds.address)),
         presetsFor('multipleSpouseJurisdictionPlaceOfMarriage', presetPlaceOfMarriage),
       ],
     },
