@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { z } from 'zod';
+import { z } from 'zod';
 import { contract } from './index.ts';
 
 interface AnyRoute {
@@ -51,6 +51,14 @@ test('the contract is complete', () => {
     routes.flatMap(({ path, contentType }) => (contentType ? [`${path} ${contentType}`] : [])),
     ['/file/file multipart/form-data', '/file/image multipart/form-data', '/csrf/token application/json'],
   );
+});
+
+test('the whole contract can be written down as JSON Schema', () => {
+  for (const route of Object.values(contract).flatMap((router) => Object.values<AnyRoute>(router))) {
+    for (const schema of [route.pathParams, route.query, route.body, ...Object.values(route.responses)]) {
+      if (schema) assert.ok(z.toJSONSchema(schema, { io: 'input', unrepresentable: 'any' }), route.path);
+    }
+  }
 });
 
 const officer = { officerDesignation: 'SUB_REGISTRAR', email: 'officer@example.org', password: 'secret' };

@@ -6,14 +6,14 @@ import { option, timestamp } from '../records/values.ts';
 import { get, ok, post, router } from './builder.ts';
 
 /** The first or last day of a report, with or without its time. */
-const boundary = lazy(() => z.union([timestamp, z.iso.date().transform((text) => new Date(text))]).optional());
+const boundary = lazy(() => z.union([timestamp, z.iso.date().transform((text) => new Date(text))]));
 
 const applicationStatusRequest = lazy(() =>
   z
     .object({
       downloadType: reportDownloadTypeSchema,
-      from: boundary,
-      to: boundary,
+      from: boundary.optional(),
+      to: boundary.optional(),
       status: z.enum(['ALL', 'PENDING', 'APPROVED', 'REJECTED']).optional(),
     })
     .superRefine(({ from, to }, context) => {
