@@ -26,6 +26,11 @@ async function readJson(request: Request) {
   }
 }
 
+const readForm = (request: Request) =>
+  request.formData().catch(() => {
+    throw new Refusal(400, 'The request is no form');
+  });
+
 /** Answers a request of the contract; nothing for a path that isn't one of its routes. */
 export async function answerApi(request: Request, path: string, session: Session, state: State) {
   const found = findRoute(request.method, path);
@@ -44,7 +49,7 @@ export async function answerApi(request: Request, path: string, session: Session
   const reply = await handler({
     params: check(route.pathParams, params),
     query: check(route.query, Object.fromEntries(new URL(request.url).searchParams)),
-    body: isUpload ? await request.formData() : route.body && check(route.body, await readJson(request)),
+    body: isUpload ? await readForm(request) : route.body && check(route.body, await readJson(request)),
     headers: request.headers,
     user: session.user,
     session,
