@@ -42,7 +42,7 @@ export function buildApp() {
   const folder = `${builds}/${fingerprint()}`;
   if (existsSync(folder)) return folder;
 
-  console.log('Building the app…');
+  console.log('Building the app, which can take a minute…');
   const draft = `${folder}-${process.pid}`;
   expo(['export', '--platform', 'web', '--output-dir', draft]);
   // Another process may have made the same build by now.

@@ -12,7 +12,7 @@ const { url, state } = await startService({
 });
 
 console.log(`Open the app at ${url}/app/ (it is made for a phone: make the window narrow)
-Sign in with the HVN ID ${ASHA.user.hvnId} and the password ${ASHA.password}
+Sign in with the HVN ID ${ASHA.user.hvnId} and the password ${ASHA.password}; the one-time password appears here
 
 Numbers that the forms can look up:`);
 for (const [register, records] of Object.entries(registers)) {
