@@ -118,8 +118,8 @@ async function openSearch(path) {
   filter.value = '';
   filter.hidden = choices.children.length < 8;
   search.showModal();
-  // On a phone, the keyboard would hide half of the choices.
-  if (matchMedia('(pointer: coarse)').matches) filter.blur();
+  // A phone's keyboard would hide half of the choices.
+  if (matchMedia('(pointer: fine)').matches) filter.focus();
 }
 
 filter.addEventListener('input', () => {

@@ -8,11 +8,12 @@ import { createPortal } from './portal.ts';
 const service = await startService({ portal: createPortal });
 after(service.close);
 
-const answer = (value: string) => {
+const act = (action: string, path: string, value: string) => {
   const body = new FormData();
-  for (const [key, text] of Object.entries({ do: 'change', path: 'typeOfComplaint', value })) body.set(key, text);
+  for (const [key, text] of Object.entries({ do: action, path, value })) body.set(key, text);
   return { method: 'POST', body };
 };
+const answer = (value: string) => act('change', 'typeOfComplaint', value);
 
 test('a draft is filled in on its page, by its own citizen only', async () => {
   const asha = visit(service);
@@ -43,4 +44,20 @@ test('a draft is filled in on its page, by its own citizen only', async () => {
   const preview = await (await asha.request(page)).text();
   assert.match(preview, /Complaint against individuals/);
   assert.doesNotMatch(preview, /data-do/, 'a submitted application is only read');
+});
+
+test('a registered marriage is updated', async () => {
+  const asha = visit(service);
+  await asha.signIn();
+  const marriage = service.state.applications.find(({ status }) => status === 'UPDATION')!;
+  const page = `${service.url}/form/update/${marriage.id}`;
+  const send = async (...sent: Parameters<typeof act>) => (await asha.request(page, act(...sent))).text();
+
+  assert.doesNotMatch(await (await asha.request(page)).text(), /Name of Wife/, 'names stay as they are');
+  await send('change', 'wifeMobileNumber', '98765');
+  assert.match(await send('next', '', 'wife-details'), /Mobile Number must be of 10 digits/);
+  await send('change', 'wifeMobileNumber', '9876500000');
+  for (const step of ['wife-details', 'husband-details']) await send('next', '', step);
+  assert.match(await send('next', '', 'children-details'), /Your changes have been saved/);
+  assert.deepEqual([marriage.status, marriage.formData.wifeMobileNumber], ['UPDATED', '9876500000']);
 });

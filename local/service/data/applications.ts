@@ -1,7 +1,6 @@
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
 import type { User } from '../state.ts';
-
-const option = (value: string, en: string) => ({ value, label: { en } });
+import { marriage, option } from './marriage.ts';
 
 const complaint = {
   typeOfComplaint: option(
@@ -11,13 +10,6 @@ const complaint = {
   inactionApplicationId: 'IS-2026-200417',
   inactionDetailedDescriptionOfComplaint: 'No answer for six weeks',
   declarationOne: true,
-};
-
-const marriage = {
-  marriageHasMultipleSpouse: option('no', 'No'),
-  dateOfMarriage: '2019-02-13T18:30:00.000Z',
-  wifeName: 'Asha Rawat',
-  husbandName: 'Rohan Rawat',
 };
 
 const liveIn = {
