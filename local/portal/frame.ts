@@ -29,7 +29,7 @@ export const frame = ({ title, isBare, token }: Frame, main: Markup) => html`<!d
     ${
       token &&
       html`
-    <dialog id="search" autofocus>
+    <dialog id="search" tabindex="-1">
       <input type="search" class="control" aria-label="Search" placeholder="Search">
       <div></div>
       <button type="button" class="button">Close</button>

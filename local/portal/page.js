@@ -119,7 +119,7 @@ async function openSearch(path) {
   filter.hidden = choices.children.length < 8;
   search.showModal();
   // A phone's keyboard would hide half of the choices.
-  if (matchMedia('(pointer: fine)').matches) filter.focus();
+  if (matchMedia('(pointer: coarse)').matches) search.focus();
 }
 
 filter.addEventListener('input', () => {
