@@ -22,7 +22,7 @@ test('an empty form is sent nowhere and says what is missing', async (t) => {
   await page.goto('login');
   await page.getByPlaceholder('Captcha').waitFor();
   await page.getByRole('button', { name: 'Login' }).click();
-  await page.getByRole('alert').nth(2).waitFor();
+  await page.getByText('This is required').nth(2).waitFor();
   assert.deepEqual(sent, []);
 });
 
