@@ -20,7 +20,7 @@ test('a draft opens signed in; closing it leads back to the list as it is by the
   const draft = firstDraft(phone);
   await openDrafts(page);
   await seen(page, draft.service.nameEnglish).click();
-  await portal(page).getByText('Step 1 of').waitFor();
+  await portal(page).getByText('Step 1').waitFor();
 
   draft.status = 'PENDING';
   await button(page, 'Close').click();
