@@ -16,6 +16,14 @@ const GHOSTS = [
   ...['legal-heir-present-address', 'legal-heir-permanent-address'],
 ];
 
+test('only the slug of a service finds a form', () => {
+  const slugs: string[] = ['application-for-complaints', 'complaints', 'constructor'];
+  assert.deepEqual(
+    slugs.map((slug) => serviceConfigs[slug] !== undefined),
+    [true, false, false],
+  );
+});
+
 type TellAt = (where: string) => (finding: string) => void;
 
 /** Checks every service and fails with all that is found, each finding by service, subform and field. */

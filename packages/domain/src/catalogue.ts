@@ -7,9 +7,11 @@ import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
-/** The listed services certainly have a form; any other slug may find nothing. */
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
-const bySlug = <Slug extends string>(forms: Record<Slug, ServiceConfig>) => forms as BySlug<Slug>;
+
+/** Slugs come from outside: any other than these finds nothing, "constructor" too. */
+const bySlug = <Slug extends string>(forms: Record<Slug, ServiceConfig>): BySlug<Slug> =>
+  Object.assign(Object.create(null), forms);
 
 /** The application form of each service, by the service's slug. */
 export const serviceConfigs = bySlug({
