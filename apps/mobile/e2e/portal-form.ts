@@ -1,7 +1,21 @@
-import type { FrameLocator } from 'playwright-core';
+import type { FrameLocator, Page } from 'playwright-core';
+import { openScreen, seen } from './phone.ts';
 
 const PAPER = { name: 'paper.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Paper') };
 const PHOTO = { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.from('Photo') };
+
+/** An address outside the state, and the places that it lies in. */
+export const inSurajgarh = { State: 'Kaldesh', District: 'Surajgarh', Tehsil: 'Surajgarh' };
+export const atHome = { ...inSurajgarh, 'Full Address': '4 Fort Road' };
+
+/** Chooses a service; the application is filled in in the portal's frame. */
+export async function apply(page: Page, service: string) {
+  await openScreen(page, 'Services');
+  await seen(page, service).click();
+  return page.frameLocator('iframe[title=Portal]');
+}
+
+export const goOn = (form: FrameLocator) => form.getByRole('button', { name: 'Continue' }).click();
 
 /**
  * Answers questions by their names, whatever they are answered with. A choice is named by its beginning; for a file
@@ -23,4 +37,19 @@ export async function answer(form: FrameLocator, section: string, answers: Recor
       await control.press('Enter');
     }
   }
+}
+
+/** Declares all that is to be declared, sends the application, and finds it in the list. */
+export async function send(page: Page, form: FrameLocator, service: string) {
+  const declarations = form.getByRole('region', { name: 'Declaration' }).getByRole('checkbox');
+  await declarations.first().waitFor();
+  for (const box of await declarations.all()) await box.press('Space');
+  await form.getByRole('button', { name: 'Submit application' }).click();
+  await form.getByText('Your application has been submitted').waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await openScreen(page, 'My Applications');
+  await page
+    .getByRole('button', { name: new RegExp(`${service}.*Pending`, 'is') })
+    .first()
+    .waitFor();
 }
