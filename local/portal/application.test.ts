@@ -110,3 +110,12 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   assert(application.isFinished);
   assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
 });
+
+test('what a look-up should have filled in is missed at its button', async () => {
+  const button = field('action', { id: 'find', label: { en: 'Find' } });
+  const found = field('string', { disabled: true, required: true });
+  const { application } = open([button, found], z.object({ answer: z.string('Name is required') }));
+  await application.act('next', '', ['one']);
+  const [problem] = application.problems(application.progress.steps);
+  assert.deepEqual([problem?.place?.field.path, problem?.message], ['find', 'Name is required']);
+});

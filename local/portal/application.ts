@@ -29,7 +29,8 @@ export const placesOf = (steps: ShownStep[]): Place[] =>
 /** What nobody can type is filled in by the field above it: an Aadhaar number, or the button of a look-up. */
 function placeToMend(places: Place[], path: string): Place | undefined {
   const at = places.findLastIndex(({ field }) => `${path}.`.startsWith(`${field.path}.`));
-  return places.slice(0, at + 1).findLast(({ field }) => !field.disabled && field.config.type !== 'heading');
+  const above = places.slice(0, at + 1).filter(({ step }) => step === places[at]?.step);
+  return above.findLast(({ field }) => !field.disabled && field.config.type !== 'heading');
 }
 
 const isUnanswered = ({ config, value, required, disabled }: ShownField) =>

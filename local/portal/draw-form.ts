@@ -25,8 +25,7 @@ export async function drawForm(application: Application): Promise<Markup> {
   // The first answers tell which steps follow.
   const isFirst = index === 0;
   const isLast = !isFirst && index === steps.length - 1;
-
-  const { name, description } = step.config;
+  const { id, name, description } = step.config;
   const title = name.en;
 
   return html`
@@ -34,7 +33,7 @@ export async function drawForm(application: Application): Promise<Markup> {
     <details class="steps" id="steps"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
       <ol>${steps.map((each) => html`<li ${each === step && html`aria-current="step"`}>${goTo(each)}</li>`)}</ol>
     </details>
-    <h1 id="${step.config.id}" tabindex="-1">${title}</h1>
+    <h1 id="${id}" tabindex="-1">${title}</h1>
     ${description && description.en !== title && html`<p>${description.en}</p>`}
     ${questions.length > 0 && drawQuestions(questions, placesOf(steps))}
     ${problems.length > 0 && drawProblems(problems, step)}
@@ -50,6 +49,6 @@ export async function drawForm(application: Application): Promise<Markup> {
         html`<button type="button" class="button" data-do="go"
         value="${steps[index - 1]!.config.id}">Back</button>`
       }
-      <button type="button" class="button main" data-do="next" value="${step.config.id}">${isLast ? way.button : 'Continue'}</button>
+      <button type="button" class="button main" data-do="next" value="${id}">${isLast ? way.button : 'Continue'}</button>
     </footer>`;
 }
