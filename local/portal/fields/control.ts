@@ -4,6 +4,8 @@ import type { ShownField } from '../shown-form.ts';
 
 /** What a field needs besides its own state. */
 export interface Surroundings {
+  /** Fields marked as required must be answered; a form for updates also shows those that never applied. */
+  isDraft: boolean;
   /** The choices of radio buttons and of multiple choices, by path. */
   options: Map<string, Option[]>;
   problems: Map<string, string | Markup>;
@@ -15,10 +17,13 @@ export type Control = (field: ShownField, around: Surroundings) => Markup;
 
 export const inputId = ({ path }: ShownField) => `${path}:input`;
 
+export const isDemanded = ({ required, disabled }: ShownField, { isDraft }: Surroundings) =>
+  isDraft && required && !disabled;
+
 /** The attributes of the one input that a field's caption belongs to. */
-export const attributes = (field: ShownField, { problems }: Surroundings) => html`id="${inputId(field)}"
-  aria-describedby="${field.path}:more" aria-required="${String(field.required)}"
-  aria-invalid="${String(problems.has(field.path))}"`;
+export const attributes = (field: ShownField, around: Surroundings) => html`id="${inputId(field)}"
+  aria-describedby="${field.path}:more" aria-required="${String(isDemanded(field, around))}"
+  aria-invalid="${String(around.problems.has(field.path))}"`;
 
 /** An answer that only callbacks change, shown in full. */
 export const locked = (field: ShownField, text: string) => html`<output id="${inputId(field)}">${text}</output>`;

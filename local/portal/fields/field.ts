@@ -2,7 +2,7 @@ import type { FieldType } from '@hvn/domain';
 import { flags, html, Markup } from '../html.ts';
 import type { ShownField } from '../shown-form.ts';
 import { boxes, checkbox, list } from './choices.ts';
-import { type Control, inputId, type Surroundings } from './control.ts';
+import { type Control, inputId, isDemanded, type Surroundings } from './control.ts';
 import { aadhaar, recording, upload } from './proofs.ts';
 import { area, date, number, text, year } from './texts.ts';
 
@@ -54,12 +54,12 @@ const CONTROLS: Record<Exclude<FieldType, 'heading'>, Control> = {
 const GROUPS: FieldType[] = ['radio', 'multi-select', 'object', 'checkbox', 'action', 'simple-action'];
 
 export function drawField(field: ShownField, around: Surroundings): Markup {
-  const { path, required, disabled, config } = field;
+  const { path, config } = field;
   const { type, name, isNameHidden, colSpan, fileDescription, notes = [] } = config;
   if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
 
   const isGroup = GROUPS.includes(type);
-  const captionClass = `caption ${required && !disabled ? 'must' : ''}`;
+  const captionClass = `caption ${isDemanded(field, around) ? 'must' : ''}`;
   const problem = around.problems.get(path);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
     isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
