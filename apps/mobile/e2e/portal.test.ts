@@ -40,6 +40,8 @@ test('an id with a percent sign reaches the portal unchanged, also after a reloa
   await portal(page).getByText('Here it is').waitFor();
   await page.reload();
   await portal(page).getByText('Here it is').waitFor();
+  await button(page, 'Close').click();
+  await button(page, 'Menu').waitFor();
 });
 
 test('the bar goes back and forward in the portal, reloads, and shows where one is', async (t) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { seen, signIn, storedToken } from './phone.ts';
+import { openScreen, seen, signIn, storedToken } from './phone.ts';
 
 /** The person reads a message in another app and comes back. */
 const leaveAndReturn = (page: Page) =>
@@ -23,14 +23,32 @@ test('coming back to the app refreshes what it shows, but does not ask who is th
   assert.ok(!asked.includes('/server/user/me'));
 });
 
-test('a session that has ended leads to the sign-in at the next page', async (t) => {
+test('a session that has ended leads to the sign-in at the next list or form', async (t) => {
+  const waysOn = {
+    list: (page: Page) => openScreen(page, 'My Applications'),
+    form: (page: Page) => seen(page, 'Complete Application').click(),
+  };
+  for (const [name, goOn] of Object.entries(waysOn)) {
+    await t.test(name, async (t) => {
+      const { page } = await signIn(t);
+      await seen(page, 'Complete Application').waitFor();
+      await page.context().clearCookies();
+      await goOn(page);
+      await page.getByRole('button', { name: 'Login' }).waitFor();
+      assert.equal(await storedToken(page), null);
+    });
+  }
+});
+
+test('a lost signal does not take the form away', async (t) => {
   const { page } = await signIn(t);
-  const draft = seen(page, 'Complete Application');
-  await draft.waitFor();
-  await page.context().clearCookies();
-  await draft.click();
-  await page.getByRole('button', { name: 'Login' }).waitFor();
-  assert.equal(await storedToken(page), null);
+  await seen(page, 'Complete Application').waitFor();
+  await page.route('**/user/me', (route) => route.abort());
+  const lost = page.waitForEvent('requestfailed');
+  await seen(page, 'Complete Application').click();
+  await lost;
+  await page.frameLocator('iframe[title=Portal]').getByRole('button', { name: 'Continue' }).click();
+  assert.ok(await page.getByRole('button', { name: 'Close' }).isVisible());
 });
 
 test('logging out', async (t) => {

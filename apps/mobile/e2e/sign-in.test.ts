@@ -26,6 +26,18 @@ test('an empty form is sent nowhere and says what is missing', async (t) => {
   assert.deepEqual(sent, []);
 });
 
+test('a captcha that can not be had at first comes by itself', async (t) => {
+  const { page, service } = await takePhone(t);
+  await page.clock.install();
+  service.instead.set('/server/captcha/', refuse());
+  const refusal = page.waitForResponse(/captcha/);
+  await page.goto('login');
+  await refusal;
+  service.instead.clear();
+  await page.clock.runFor(5000);
+  await page.getByPlaceholder('Captcha').waitFor();
+});
+
 test('a refused password brings a new captcha and keeps what was typed', async (t) => {
   const phone = await takePhone(t);
   const { page } = phone;

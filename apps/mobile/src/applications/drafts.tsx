@@ -1,18 +1,24 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import FileText from 'lucide-react-native/icons/file-text';
+import { View } from 'react-native';
 import { CardList } from '../kit/card-list.tsx';
 import { formatDate } from '../kit/dates.ts';
 import { EmptyMessage } from '../kit/empty-message.tsx';
 import { Icon } from '../kit/icon.tsx';
 import { Screen } from '../kit/screen.tsx';
-import { Detail, FormCard, FormCardPlaceholder } from './form-card.tsx';
+import { Text } from '../kit/text.tsx';
+import { Cell, Detail, FormCard, FormCardPlaceholder } from './form-card.tsx';
 import { type Application, useDrafts } from './use-forms.ts';
 
 const DraftCard = ({ draft }: { draft: Application }) => (
   <FormCard title={draft.service.nameEnglish} path={`form/${draft.id}`}>
     <Detail>{formatDate(draft.createdAt)}</Detail>
-    <Detail>Complete Application</Detail>
-    <Icon as={ChevronRight} className="-ml-1 text-muted-foreground" />
+    <Cell>
+      <View className="flex-row items-center gap-1">
+        <Text className="text-muted-foreground">Complete Application</Text>
+        <Icon as={ChevronRight} className="text-muted-foreground" />
+      </View>
+    </Cell>
   </FormCard>
 );
 

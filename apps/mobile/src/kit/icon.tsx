@@ -1,5 +1,5 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { withUniwind } from 'uniwind';
 import { cn } from './cn.ts';
 
@@ -8,11 +8,13 @@ interface IconProps {
   size?: number;
   color?: string;
   strokeWidth?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 const StyledIcon = withUniwind(({ as: Glyph, ...props }: IconProps) => <Glyph {...props} />, {
   size: { fromClassName: 'className', styleProperty: 'width' },
   color: { fromClassName: 'className', styleProperty: 'color' },
+  style: { fromClassName: 'className' },
 });
 
 export interface GlyphProps {

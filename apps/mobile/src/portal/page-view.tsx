@@ -1,7 +1,8 @@
-import type { Ref } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, type Ref, useEffect } from 'react';
+import { PermissionsAndroid, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Spinner } from '../kit/icon.tsx';
+import { Text } from '../kit/text.tsx';
 
 export interface PageControls {
   goBack(): void;
@@ -17,30 +18,53 @@ export interface PageState {
 
 export interface PageViewProps {
   address: string;
+  takesPhotos: boolean;
   onChange(page: PageState): void;
   /** A load has ended, well or badly. */
   onLoadEnd(): void;
+  /** The phone ran out of memory, and threw the page out. */
+  onLost(): void;
   ref: Ref<PageControls>;
 }
 
+const InsteadOfPage = (props: { children: ReactNode }) => (
+  <View className="absolute inset-0 items-center justify-center bg-background p-8" {...props} />
+);
+
 const Loading = () => (
-  <View className="absolute inset-0 items-center justify-center bg-background">
+  <InsteadOfPage>
     <Spinner />
-  </View>
+  </InsteadOfPage>
+);
+
+const Failure = () => (
+  <InsteadOfPage>
+    <Text className="text-center">This page can't be loaded. Please check your connection and reload it.</Text>
+  </InsteadOfPage>
 );
 
 /** Left alone, the web view writes the address of a failed page to the log, and ours carries a sign-in token. */
 const keepOutOfLog = () => undefined;
 
-export function PageView({ address, onChange, onLoadEnd, ref }: PageViewProps) {
+export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, ref }: PageViewProps) {
+  // Where a page asks for a photo, the web view offers the camera only if the app may use it by then.
+  useEffect(() => {
+    if (takesPhotos) PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA);
+  }, [takesPhotos]);
+
   return (
     <WebView<object>
       ref={ref as Ref<WebView<object>>}
       source={{ uri: address }}
-      onNavigationStateChange={onChange}
+      // Android calls a page without a title by its address.
+      onNavigationStateChange={({ url, title, ...page }) =>
+        onChange({ ...page, title: url.endsWith(title) ? '' : title })
+      }
       onLoadEnd={onLoadEnd}
       onError={keepOutOfLog}
+      onRenderProcessGone={onLost}
       renderLoading={Loading}
+      renderError={Failure}
       // A link to a new window opens in this one: there is no other.
       setSupportMultipleWindows={false}
     />

@@ -34,7 +34,16 @@ const BarButton = ({ label, icon, ...props }: BarButtonProps) => (
   <Button variant="link" className="px-3" icon={<Icon as={icon} />} aria-label={label} {...props} />
 );
 
-export function PortalPage({ userId, path }: { userId: string; path: string }) {
+/** Nothing lies behind a page that a browser has reloaded. */
+const close = () => (router.canGoBack() ? router.back() : router.replace('/'));
+
+interface PortalPageProps {
+  userId: string;
+  path: string;
+  onLost(): void;
+}
+
+export function PortalPage({ userId, path, onLost }: PortalPageProps) {
   const [address] = useState(() => tryAddress(userId, path));
   const [page, setPage] = useState({ title: '', canGoBack: false, canGoForward: false });
   const [loading, setLoading] = useState(true);
@@ -56,7 +65,7 @@ export function PortalPage({ userId, path }: { userId: string; path: string }) {
         {canGoBack ? (
           <BarButton label="Back" icon={ChevronLeft} onPress={() => controls.current?.goBack()} />
         ) : (
-          <BarButton label="Close" icon={X} onPress={() => router.back()} />
+          <BarButton label="Close" icon={X} onPress={close} />
         )}
         <BarButton
           label="Forward"
@@ -70,7 +79,14 @@ export function PortalPage({ userId, path }: { userId: string; path: string }) {
         <BarButton label="Reload" icon={RotateCw} disabled={loading} onPress={() => controls.current?.reload()} />
       </View>
       {address ? (
-        <PageView ref={controls} address={address} onChange={setPage} onLoadEnd={() => setLoading(false)} />
+        <PageView
+          ref={controls}
+          address={address}
+          takesPhotos={path.startsWith('form/')}
+          onChange={setPage}
+          onLoadEnd={() => setLoading(false)}
+          onLost={onLost}
+        />
       ) : (
         <Text className="p-4">This page can't be opened in the app. Please open it on the service's website.</Text>
       )}

@@ -1,4 +1,5 @@
 import { useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useReducer } from 'react';
 import { useCurrentUser } from '../sign-in/current-user.ts';
 import { PortalPage } from './portal-page.tsx';
 
@@ -7,5 +8,9 @@ export function WebviewScreen() {
   const { url } = useLocalSearchParams<{ url: string }>();
   const userId = useCurrentUser().data?.body.id;
   const isFocused = useIsFocused();
-  return isFocused && userId && <PortalPage key={`${userId} ${url}`} userId={userId} path={url} />;
+  const [opening, openAgain] = useReducer((count: number) => count + 1, 0);
+  return (
+    isFocused &&
+    userId && <PortalPage key={`${opening} ${userId} ${url}`} userId={userId} path={url} onLost={openAgain} />
+  );
 }

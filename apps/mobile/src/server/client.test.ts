@@ -30,6 +30,7 @@ test('answers from 200 to 299 succeed, all others are the error that a person is
     const answer = { status, body: { error: 'No such form' } };
     await assert.rejects(succeeded(Promise.resolve(answer)), (failure) => getErrorMessage(failure) === 'No such form');
   }
+  await assert.rejects(succeeded(Promise.resolve({ status: 200, body: '<h1>Closed for maintenance</h1>' })));
 });
 
 test('a failure without words of its own gets ours', () => {

@@ -1,7 +1,16 @@
-import { focusManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
+import { CURRENT_USER_KEY } from '../sign-in/current-user.ts';
 
-export const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+/** A session may end while the app is open. The first query that is refused for it has the server asked who is there. */
+const queryCache = new QueryCache({
+  onError(failure, { queryKey }) {
+    const { status } = failure as { status?: number };
+    if (status === 401 && queryKey !== CURRENT_USER_KEY) queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
+  },
+});
+
+export const queryClient = new QueryClient({ queryCache, defaultOptions: { queries: { retry: false } } });
 
 focusManager.setEventListener((setFocused) => {
   const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));

@@ -16,6 +16,8 @@ export const useCaptcha = (captchaKey: string[], enabled: boolean) =>
     queryFn: () => succeeded(client.captcha.getProblem({ query: { imageType: 'png' } })),
     refetchOnWindowFocus: 'always',
     staleTime: 1800,
+    // Nobody can sign in without one, and there is no button to ask for it.
+    refetchInterval: ({ state }) => state.status === 'error' && 5000,
     enabled,
   });
 
@@ -40,7 +42,7 @@ interface CaptchaProps {
 }
 
 export function Captcha({ captchaKey, enabled = true, value, onChange, className, ref }: CaptchaProps) {
-  const { status, data, refetch } = useCaptcha(captchaKey, enabled);
+  const { status, data, refetch, errorUpdateCount } = useCaptcha(captchaKey, enabled);
 
   useImperativeHandle(ref, () => ({
     refetchCaptcha: refetch,
@@ -52,6 +54,8 @@ export function Captcha({ captchaKey, enabled = true, value, onChange, className
 
   if (status === 'error') return null;
   if (status === 'pending') {
+    // Further attempts go unseen: the form must not jump under somebody's fingers.
+    if (errorUpdateCount > 0) return null;
     return (
       <View className={cn('h-24', className)}>
         <Skeleton />

@@ -26,7 +26,8 @@ export function OtpInput({ value, onChangeText }: { value: string; onChangeText(
         </View>
       ))}
       <TextInput
-        className="absolute inset-0 opacity-0"
+        // Not quite unseen: screen readers and the filling in of codes pass over what is.
+        className="absolute inset-0 opacity-1"
         aria-label="OTP"
         inputMode="numeric"
         autoComplete="one-time-code"
