@@ -10,7 +10,13 @@ const queryCache = new QueryCache({
   },
 });
 
-export const queryClient = new QueryClient({ queryCache, defaultOptions: { queries: { retry: false } } });
+/** A phone isn't told that it is offline: what it asks for fails. In a browser it would wait. */
+const networkMode = 'always';
+
+export const queryClient = new QueryClient({
+  queryCache,
+  defaultOptions: { queries: { retry: false, networkMode }, mutations: { networkMode } },
+});
 
 focusManager.setEventListener((setFocused) => {
   const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
