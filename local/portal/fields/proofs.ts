@@ -15,7 +15,7 @@ export const upload =
     }`;
   };
 
-const record = upload('accept="video/*" capture="user"', 'Record');
+const record = upload('accept="video/*"', 'Record');
 
 /** A video, as a rule of a person who reads out a statement. */
 export const recording: Control = (field, around) => {
