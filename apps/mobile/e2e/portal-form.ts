@@ -17,11 +17,11 @@ export async function apply(page: Page, service: string) {
 
 export const goOn = (form: FrameLocator) => form.getByRole('button', { name: 'Continue' }).click();
 
-/**
- * Answers questions by their names, whatever they are answered with. A choice is named by its beginning; for a file
- * the answer is "paper" or "photo".
- */
-export async function answer(form: FrameLocator, section: string, answers: Record<string, string>) {
+/** By the name of the question. A choice is named by its beginning; for a file the answer is "paper" or "photo". */
+export type Answers = Record<string, string>;
+
+/** Answers questions, whatever they are answered with. */
+export async function answer(form: FrameLocator, section: string, answers: Answers) {
   for (const [question, given] of Object.entries(answers)) {
     const control = form.getByRole('region', { name: section, exact: true }).getByLabel(question, { exact: true });
     const kind = await control.evaluate((element: HTMLInputElement) => element.role ?? element.type);
