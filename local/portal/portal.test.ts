@@ -46,18 +46,22 @@ test('a draft is filled in on its page, by its own citizen only', async () => {
   assert.doesNotMatch(preview, /data-do/, 'a submitted application is only read');
 });
 
-test('a registered marriage is updated', async () => {
+test('a marriage is updated, be it registered here or only acknowledged', async () => {
   const asha = visit(service);
   await asha.signIn();
-  const marriage = service.state.applications.find(({ status }) => status === 'UPDATION')!;
-  const page = `${service.url}/form/update/${marriage.id}`;
-  const send = async (...sent: Parameters<typeof act>) => (await asha.request(page, act(...sent))).text();
+  for (const slug of ['application-for-registration-of-marriage', 'acknowledgement-of-registered-marriage']) {
+    const marriage = service.state.applications.find(
+      (each) => each.service.slug === slug && each.status === 'UPDATION',
+    )!;
+    const page = `${service.url}/form/update/${marriage.id}`;
+    const send = async (...sent: Parameters<typeof act>) => (await asha.request(page, act(...sent))).text();
 
-  assert.doesNotMatch(await (await asha.request(page)).text(), /Name of Wife/, 'names stay as they are');
-  await send('change', 'wifeMobileNumber', '98765');
-  assert.match(await send('next', '', 'wife-details'), /Mobile Number must be of 10 digits/);
-  await send('change', 'wifeMobileNumber', '9876500000');
-  for (const step of ['wife-details', 'husband-details']) await send('next', '', step);
-  assert.match(await send('next', '', 'children-details'), /Your changes have been saved/);
-  assert.deepEqual([marriage.status, marriage.formData.wifeMobileNumber], ['UPDATED', '9876500000']);
+    assert.doesNotMatch(await (await asha.request(page)).text(), /Name of Wife/, 'names stay as they are');
+    await send('change', 'wifeMobileNumber', '98765');
+    assert.match(await send('next', '', 'wife-details'), /Mobile Number must be of 10 digits/);
+    await send('change', 'wifeMobileNumber', '9876500000');
+    for (const step of ['wife-details', 'husband-details']) await send('next', '', step);
+    assert.match(await send('next', '', 'children-details'), /Your changes have been saved/);
+    assert.deepEqual([marriage.status, marriage.formData.wifeMobileNumber], ['UPDATED', '9876500000']);
+  }
 });

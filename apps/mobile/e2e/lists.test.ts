@@ -61,7 +61,11 @@ test('each card tells about its form and opens its page', async (t) => {
     ['My Applications', 'Complaints Not submitted Draft', '/form-preview/application-15'],
     ['Drafts', 'Complaints 27 Nov 2026 Complete Application', '/form/application-15'],
     ['Clarifications', 'Complaints CP-2026-200413 21 Oct 2026', '/form/clarification/application-13'],
-    ['Update form details', 'Registration of Will application-6 09 Jun 2026 Updation', '/form/update/application-6'],
+    [
+      'Update form details',
+      'Registration of Marriage application-7 22 Jul 2026 Updation',
+      '/form/update/application-7',
+    ],
   ] as const;
   for (const [screen, name, path] of forms) {
     await openScreen(page, screen);

@@ -1,6 +1,6 @@
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
 import type { User } from '../state.ts';
-import { marriage, option } from './marriage.ts';
+import { acknowledgement, marriage, option } from './marriage.ts';
 
 const complaint = {
   typeOfComplaint: option(
@@ -37,10 +37,10 @@ const ROWS: Row[] = [
   ['2026-08-14', 'application-for-registration-of-divorce', 'APPEAL_REJECTED'],
   ['2026-08-03', 'provisional-live-in-registration', 'AUTO_APPEAL'],
   ['2026-07-22', 'application-for-registration-of-marriage', 'UPDATION', marriage],
-  ['2026-06-09', 'application-for-will', 'UPDATION', will],
+  ['2026-06-09', 'acknowledgement-of-registered-marriage', 'UPDATION', acknowledgement],
   ['2026-05-11', 'application-for-live-in-relationship', 'COMPLETED', liveIn],
   ['2026-04-16', 'application-for-will', 'COMPLETED', will],
-  ['2026-03-20', 'acknowledgement-of-registered-marriage', 'UPDATED', marriage],
+  ['2026-03-20', 'application-for-will', 'UPDATED', will],
   ['2026-02-25', 'application-for-declaration-of-last-registered', 'COMPLETED'],
   ['2026-02-10', 'application-for-registration-of-marriage', 'COMPLETED', marriage],
 ];

@@ -26,7 +26,6 @@ const atHome = (party: string) => ({
 
 /** What is answered alike about wife and husband. */
 const spouse = (party: 'wife' | 'husband') => ({
-  [`${party}AadhaarConsentNotRegisterMarriage`]: true,
   [`${party}AadhaarAddress`]: AADHAAR_ADDRESS,
   [`${party}Nationality`]: option('97', 'Indian'),
   [`${party}Religion`]: option('hindu', 'Hinduism'),
@@ -54,8 +53,8 @@ const witness = (number: 'One' | 'Two') => ({
 
 const ticked = (...ids: string[]) => Object.fromEntries(ids.map((id) => [id, true]));
 
-/** A registered marriage, with every answer that its form demands. */
-export const marriage = {
+/** What a registration and an acknowledgement ask alike about the same marriage. */
+const couple = {
   marriageHasMultipleSpouse: no,
   marriageApplicationSubmitted: option('jointly', 'Jointly'),
   dateOfMarriage: '2019-02-14T06:30:00.000Z',
@@ -123,7 +122,26 @@ export const marriage = {
   witnessTwoGender: 'Male',
   witnessTwoMobileNumber: '9876506666',
 
-  ...ticked('beforeCodeSelfDeclarationSaptapadi', 'declarationFour', 'declarationFive', 'declarationSix'),
-  ...ticked('declarationTwelve', 'declarationThirteen', 'declarationFourteen', 'declarationFifteen'),
-  ...ticked('declarationSeventeen', 'declarationEighteen', 'declarationNineteen', 'declarationThirtySix'),
+  beforeCodeSelfDeclarationSaptapadi: true,
+};
+
+/** A registered marriage, with every answer that its form demands. */
+export const marriage = {
+  ...couple,
+  ...ticked('wifeAadhaarConsentNotRegisterMarriage', 'husbandAadhaarConsentNotRegisterMarriage'),
+  ...ticked('declarationFour', 'declarationFive', 'declarationSix', 'declarationTwelve', 'declarationThirteen'),
+  ...ticked('declarationFourteen', 'declarationFifteen', 'declarationSeventeen', 'declarationEighteen'),
+  ...ticked('declarationNineteen', 'declarationThirtySix'),
+};
+
+/** The same marriage, if it was registered under another Act and only acknowledged here. */
+export const acknowledgement = {
+  ...couple,
+  registeredInWhichAct2: option('special-marriage-act', 'Special Marriage Act, 1954'),
+  marriageRegistrationNumber: 'SMA/2019/0214',
+  marriageRegistrationDate: '2019-03-05T06:30:00.000Z',
+  uploadMarriageRegistrationCertificate: paper('marriage-certificate'),
+  ...ticked('wifeAadhaarConsentRegisterMarriage', 'husbandAadhaarConsentRegisterMarriage'),
+  ...ticked('declarationSeven', 'declarationNine', 'declarationEleven', 'declarationTwelve', 'declarationThirteen'),
+  ...ticked('declarationFourteen', 'declarationFifteen', 'declarationSixteen', 'declarationSeventeen'),
 };
