@@ -1,5 +1,5 @@
 import { type EntryPath, type FieldConfig, type FormValues, serviceConfigs } from '@hvn/domain';
-import { withValue } from '../local/portal/form-values.ts';
+import { pathIn, withValue } from '../packages/domain/src/form-model/paths.ts';
 import { repeatableRandom, sampleAnswers } from '../packages/domain/src/testing/sample-answers.ts';
 
 const RUNS = 200;
@@ -36,7 +36,7 @@ function sweep(answers: FormValues, asked: FieldConfig[], here = answers, entry?
       if (typeof callback === 'function') callback(answers, entry);
     }
     if (type !== 'object') continue;
-    const path = entry === undefined ? id : `${entry}.${id}`;
+    const path = pathIn(entry, id);
     for (const [index, each] of (here[id] as FormValues[]).entries()) sweep(answers, inner, each, `${path}.${index}`);
   }
 }

@@ -1,7 +1,8 @@
 import type { AadhaarEkycResult, FieldType, FormOperations, FormValues, Option, ServiceConfig } from '@hvn/domain';
 import { type ApiClient, plainErrors } from '@hvn/domain/contract';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
-import { type List, listsOf, valueAt, withLists, withValue } from './form-values.ts';
+import { valueAt, withValue } from '../../packages/domain/src/form-model/paths.ts';
+import { type List, listsOf, withLists } from './form-lists.ts';
 import { fieldsOf, type ShownField, type ShownStep, shownSteps } from './shown-form.ts';
 
 export interface Issue {

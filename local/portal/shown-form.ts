@@ -1,5 +1,5 @@
 import type { EntryPath, FieldConfig, FormConfig, FormValues, StepConfig, SubformConfig } from '@hvn/domain';
-import { valueAt } from './form-values.ts';
+import { valueAt } from '../../packages/domain/src/form-model/paths.ts';
 
 export interface ShownField {
   path: string;

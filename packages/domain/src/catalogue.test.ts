@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { serviceConfigs } from './catalogue.ts';
+import { pathIn } from './form-model/paths.ts';
 import type { ServiceConfig } from './form-model/types.ts';
 import { option } from './records/values.ts';
-import { type Place, pathOf, placesOf, schemasIn } from './testing/places.ts';
+import { type FieldInForm, fieldsInForm, schemasIn } from './testing/fields-in-form.ts';
 import { repeatableRandom, sampleAnswers } from './testing/sample-answers.ts';
-import { formWatcher, type WatchedForm, watchedApi } from './testing/watched-form.ts';
+import { formWatcher, type Tell, type WatchedForm, watchedApi } from './testing/watched-form.ts';
 
 /** What forms reset although nothing bears the id. */
 const GHOSTS = [
@@ -24,7 +25,7 @@ test('only the slug of a service finds a form', () => {
   );
 });
 
-type TellAt = (where: string) => (finding: string) => void;
+type TellAt = (where: string) => Tell;
 
 /** Checks every service and fails with all that is found, each finding by service, subform and field. */
 function inCatalogue(name: string, check: (service: ServiceConfig, tellAt: TellAt) => unknown) {
@@ -52,7 +53,7 @@ inCatalogue('ids are unique, steps show subforms, and every answer has its schem
     const unknown = step.subforms.filter((id) => !subforms.some((subform) => subform.id === id));
     if (unknown.length > 0) tellAt(step.id)(`shows no subform "${unknown}"`);
   }
-  for (const { field, where, siblings, schemas } of placesOf(service)) {
+  for (const { field, where, siblings, schemas } of fieldsInForm(service)) {
     const tell = tellAt(where);
     if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
     if (!['heading', 'action', 'simple-action'].includes(field.type) && !schemas[field.id]) tell('has no schema');
@@ -62,7 +63,7 @@ inCatalogue('ids are unique, steps show subforms, and every answer has its schem
   }
 });
 
-const parentsOf = ({ field, entry }: Pick<Place, 'field' | 'entry'>) =>
+const parentsOf = ({ field, entry }: Pick<FieldInForm, 'field' | 'entry'>) =>
   (field.dependencies ?? []).map((path) => (typeof path === 'function' ? path(entry!) : path));
 
 /** Loaders and look-ups may refuse what they are given, but not break on it. */
@@ -71,14 +72,13 @@ function onlyFailures(error: Error) {
 }
 
 /** Runs everything that a renderer may call on a field. */
-async function runCallbacks(place: Place, { answers, operations }: WatchedForm, tell: (finding: string) => void) {
-  const { field, entry } = place;
+async function runCallbacks({ field, entry }: FieldInForm, { answers, operations }: WatchedForm, tell: Tell) {
   const api = watchedApi(tell);
   for (const rule of [field.hidden, field.disabled, field.required, field.options]) {
     if (typeof rule === 'function') rule(answers, entry);
   }
 
-  const parents = parentsOf(place).map((path) => [path, operations.getField(path)]);
+  const parents = parentsOf({ field, entry }).map((path) => [path, operations.getField(path)]);
   const given = new Proxy(Object.fromEntries(parents), {
     get(values, path: string) {
       if (!(path in values)) tell(`needs "${path}", which is no dependency`);
@@ -107,13 +107,13 @@ function* samplesOf({ formConfig }: ServiceConfig, count: number) {
 
 inCatalogue('callbacks use only what exists, and never fail', async (service, tellAt) => {
   const { subforms, steps } = service.formConfig;
-  const places = placesOf(service);
+  const fields = fieldsInForm(service);
   const watch = watcherOf(service);
   for (const answers of samplesOf(service, 50)) {
     for (const { id, hidden } of [...subforms, ...steps]) hidden?.(watch(answers, tellAt(id)).answers);
-    for (const place of places) {
-      const tell = tellAt(place.where);
-      await runCallbacks(place, watch(answers, tell), tell).catch((error) => tell(`throws ${error}`));
+    for (const field of fields) {
+      const tell = tellAt(field.where);
+      await runCallbacks(field, watch(answers, tell), tell).catch((error) => tell(`throws ${error}`));
     }
   }
 });
@@ -131,7 +131,7 @@ inCatalogue('rules use only what exists, and never fail', (service, tellAt) => {
 
 inCatalogue('without an entry, the callbacks of a list answer for none and change nothing', async (service, tellAt) => {
   const watch = watcherOf(service);
-  for (const { field, where, entry } of placesOf(service)) {
+  for (const { field, where, entry } of fieldsInForm(service)) {
     if (entry === undefined) continue;
     const tell = tellAt(where);
     const form = watch({}, tell);
@@ -150,14 +150,14 @@ inCatalogue('without an entry, the callbacks of a list answer for none and chang
 inCatalogue('a changed answer clears every choice whose list was fetched by it', (service, tellAt) => {
   const watch = watcherOf(service);
   const [answers = {}] = samplesOf(service, 1);
-  for (const { field, where, entry, siblings } of placesOf(service)) {
-    const changed = pathOf(field.id, entry);
+  for (const { field, where, entry, siblings } of fieldsInForm(service)) {
+    const changed = pathIn(entry, field.id);
     const stale = new Set([changed]);
     const lists = siblings.filter((each) => each.dependencies);
     for (let known = 0; known < stale.size; ) {
       known = stale.size;
       for (const list of lists) {
-        if (parentsOf({ field: list, entry }).some((path) => stale.has(path))) stale.add(pathOf(list.id, entry));
+        if (parentsOf({ field: list, entry }).some((path) => stale.has(path))) stale.add(pathIn(entry, list.id));
       }
     }
     const { operations, written } = watch(answers, () => {});

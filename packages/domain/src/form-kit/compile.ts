@@ -1,9 +1,10 @@
+import { pathIn } from '../form-model/paths.ts';
 import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field } from './fields.ts';
 import { editorAt, type Handler } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
-import { choice, isMissing, pathIn, type Scope, scopeAt } from './scope.ts';
+import { choice, isMissing, type Scope, scopeAt } from './scope.ts';
 
 export interface Subform {
   id: string;

@@ -1,5 +1,6 @@
+import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FormOperations, FormValues } from '../form-model/types.ts';
-import { pathIn, type Scope, scopeAt } from './scope.ts';
+import { type Scope, scopeAt } from './scope.ts';
 
 /** Changes the answers around a field; its `form` and `here` show every change made so far. */
 export interface Editor extends Scope {

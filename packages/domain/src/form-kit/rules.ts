@@ -1,5 +1,6 @@
+import { pathIn, valueAt } from '../form-model/paths.ts';
 import type { Condition } from './conditions.ts';
-import { isMissing, pathIn, type Scope, scopeAt, valueAt } from './scope.ts';
+import { isMissing, type Scope, scopeAt } from './scope.ts';
 
 type Report = (path: string, message: string) => void;
 

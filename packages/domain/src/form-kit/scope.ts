@@ -1,3 +1,4 @@
+import { valueAt } from '../form-model/paths.ts';
 import type { EntryPath, FormValues } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
 
@@ -6,14 +7,6 @@ export interface Scope {
   form: FormValues;
   here: FormValues;
   entry?: EntryPath;
-}
-
-export const pathIn = (entry: EntryPath | undefined, id: string) => (entry === undefined ? id : `${entry}.${id}`);
-
-export function valueAt(values: unknown, path: string): unknown {
-  let value = values;
-  for (const key of path.split('.')) value = (value as FormValues | null | undefined)?.[key];
-  return value;
 }
 
 /** Handlers may write into an entry that does not exist yet, so lists can hold empty slots: they read as {}. */

@@ -1,6 +1,6 @@
 import { FormSession } from '../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../contract/index.ts';
-import { valueAt } from '../form-kit/scope.ts';
+import { valueAt } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FormValues, ServiceConfig } from '../form-model/types.ts';
 
 /** The codes in the server's lists; every other list has one place with the code "1". */

@@ -1,5 +1,5 @@
 import { type ApiClient, contract } from '../contract/index.ts';
-import { valueAt } from '../form-kit/scope.ts';
+import { valueAt, withValue } from '../form-model/paths.ts';
 import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
 
 /** The ids of a record of answers; those of a list or group lead to the ids inside. */
@@ -9,14 +9,6 @@ const idsOf = (fields: FieldConfig[] = []): Ids =>
   new Map(fields.map((field) => [field.id, field.type === 'object' ? idsOf(field.fields) : undefined]));
 
 const isIndex = (key: string) => /^\d+$/.test(key);
-
-/** A copy with another value at the path. */
-function withValue(record: unknown, [key, ...rest]: string[], value: unknown): unknown {
-  if (key === undefined) return value;
-  const copy = (isIndex(key) ? [...((record as unknown[]) ?? [])] : { ...(record as FormValues) }) as FormValues;
-  copy[key] = withValue(copy[key], rest, value);
-  return copy;
-}
 
 export type Tell = (finding: string) => void;
 
@@ -61,7 +53,7 @@ export function formWatcher(subforms: SubformConfig[], schemaKeys: string[]) {
       find(path);
       written.add(path);
       const [key = '', ...rest] = path.split('.');
-      answers[key] = withValue(answers[key], rest, value);
+      answers[key] = rest.length > 0 ? withValue(answers[key], rest.join('.'), value) : value;
     };
     const operations: FormOperations = {
       setField: write,

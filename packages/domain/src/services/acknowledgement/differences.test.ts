@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ids } from '../../form-kit/ids.ts';
+import { pathIn } from '../../form-model/paths.ts';
 import type { FieldConfig, FormOperations, ServiceConfig } from '../../form-model/types.ts';
+import { type FieldInForm, fieldsInForm } from '../../testing/fields-in-form.ts';
 import { chosen } from '../../testing/issues.ts';
-import { type Place, pathOf, placesOf } from '../../testing/places.ts';
 import { repeatableRandom, sampleAnswers } from '../../testing/sample-answers.ts';
 import { watchedApi } from '../../testing/watched-form.ts';
 import { marriageRegistrationFormConfig } from '../marriage/index.ts';
@@ -43,7 +44,7 @@ function changesBy({ onChange }: FieldConfig, entry?: string) {
 const ASKED = ['hidden', 'disabled', 'required', 'options'];
 
 /** What a renderer learns of a field, as texts. */
-async function traitsOf({ field, entry }: Place): Promise<Record<string, string | undefined>> {
+async function traitsOf({ field, entry }: FieldInForm): Promise<Record<string, string | undefined>> {
   const { fields: _, query, dependencies, onChange, ...traits } = field;
   const told = Object.entries(traits).map(([trait, value]) => {
     const isAsked = typeof value === 'function' && ASKED.includes(trait);
@@ -64,12 +65,12 @@ async function traitsOf({ field, entry }: Place): Promise<Record<string, string 
   };
 }
 
-/** By path; the declarations are each form's own. */
-const fieldsOf = (service: ServiceConfig) =>
+/** The declarations are left out: they are each form's own. */
+const fieldsByPath = (service: ServiceConfig) =>
   new Map(
-    placesOf(service)
+    fieldsInForm(service)
       .filter(({ where }) => !where.startsWith('declaration /'))
-      .map((place) => [pathOf(place.field.id, place.entry), place]),
+      .map((found) => [pathIn(found.entry, found.field.id), found]),
   );
 
 const DIFFERENCES: Record<string, string[]> = {
@@ -126,14 +127,15 @@ const DIFFERENCES: Record<string, string[]> = {
 };
 
 test('the form is the one of a registration but for these differences', async () => {
-  const here = fieldsOf(marriageAcknowledgementFormConfig);
-  const there = fieldsOf(marriageRegistrationFormConfig);
+  const here = fieldsByPath(marriageAcknowledgementFormConfig);
+  const there = fieldsByPath(marriageRegistrationFormConfig);
   const found = [...there].filter(([path]) => !here.has(path)).map(([, { field }]) => `missing: ${field.id}`);
-  for (const [path, place] of here) {
+  for (const [path, own] of here) {
     const twin = there.get(path);
-    const [traits, others] = [await traitsOf(place), twin ? await traitsOf(twin) : {}];
+    const traits = await traitsOf(own);
+    const others = twin ? await traitsOf(twin) : {};
     const differing = Object.keys({ ...traits, ...others }).filter((trait) => traits[trait] !== others[trait]);
-    found.push(...(twin ? differing : ['new']).map((trait) => `${trait}: ${place.field.id}`));
+    found.push(...(twin ? differing : ['new']).map((trait) => `${trait}: ${own.field.id}`));
   }
   const expected = Object.entries(DIFFERENCES).flatMap(([trait, fields]) => fields.map((id) => `${trait}: ${id}`));
   assert.deepEqual(found.sort(), expected.sort());

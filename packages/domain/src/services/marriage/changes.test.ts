@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
-import { choice, valueAt } from '../../form-kit/scope.ts';
+import { choice } from '../../form-kit/scope.ts';
+import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { marriageRegistrationFormConfig as service } from './index.ts';

@@ -3,7 +3,8 @@ import { always, is } from '../../form-kit/conditions.ts';
 import { cascade, onlyWhen, select } from '../../form-kit/fields.ts';
 import { clears, type Handler } from '../../form-kit/handlers.ts';
 import { given, inOrder, needs } from '../../form-kit/rules.ts';
-import { choice, pathIn, type Scope } from '../../form-kit/scope.ts';
+import { choice, type Scope } from '../../form-kit/scope.ts';
+import { pathIn } from '../../form-model/paths.ts';
 import type { FormOperations } from '../../form-model/types.ts';
 import { hasOneWife, hasSeveralWives, severalParties } from './applicant.ts';
 import {

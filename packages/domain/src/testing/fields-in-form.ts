@@ -1,8 +1,9 @@
 import { z } from 'zod';
+import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FieldConfig, ServiceConfig } from '../form-model/types.ts';
 
 /** A field with what surrounds it in its form. */
-export interface Place {
+export interface FieldInForm {
   field: FieldConfig;
   /** Subform, lists and field, for a person to find it. */
   where: string;
@@ -13,30 +14,28 @@ export interface Place {
   schemas: Record<string, z.ZodType>;
 }
 
-export const pathOf = (id: string, entry?: EntryPath) => (entry === undefined ? id : `${entry}.${id}`);
-
-export const schemasIn = (schema: unknown): Place['schemas'] => {
+export const schemasIn = (schema: unknown): FieldInForm['schemas'] => {
   if (schema instanceof z.ZodOptional || schema instanceof z.ZodNullable) return schemasIn(schema.unwrap());
   if (schema instanceof z.ZodArray) return schemasIn(schema.element);
   return schema instanceof z.ZodObject ? schema.shape : {};
 };
 
-type Around = Omit<Place, 'field'>;
+type Around = Omit<FieldInForm, 'field'>;
 
-const placesIn = (fields: FieldConfig[], { where, ...around }: Around): Place[] =>
+const withInner = (fields: FieldConfig[], { where, ...around }: Around): FieldInForm[] =>
   fields.flatMap((field) => {
-    const place = { field, where: `${where} / ${field.id}`, ...around };
+    const found = { field, where: `${where} / ${field.id}`, ...around };
     const inner = {
-      where: place.where,
-      entry: field.multiple ? `${pathOf(field.id, around.entry)}.0` : around.entry,
+      where: found.where,
+      entry: field.multiple ? `${pathIn(around.entry, field.id)}.0` : around.entry,
       siblings: field.fields ?? [],
       schemas: schemasIn(around.schemas[field.id]),
     };
-    return [place, ...placesIn(inner.siblings, inner)];
+    return [found, ...withInner(inner.siblings, inner)];
   });
 
 /** All fields of a service, those of lists included. */
-export function placesOf({ formConfig: { subforms }, validationSchema }: ServiceConfig): Place[] {
+export function fieldsInForm({ formConfig: { subforms }, validationSchema }: ServiceConfig): FieldInForm[] {
   const around = { siblings: subforms.flatMap(({ fields }) => fields), schemas: schemasIn(validationSchema) };
-  return subforms.flatMap(({ id, fields }) => placesIn(fields, { where: id, ...around }));
+  return subforms.flatMap(({ id, fields }) => withInner(fields, { where: id, ...around }));
 }

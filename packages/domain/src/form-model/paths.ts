@@ -1,0 +1,20 @@
+import type { EntryPath, FormValues } from './types.ts';
+
+/** The path of a field that stands in a list entry, or at the top of the form. */
+export const pathIn = (entry: EntryPath | undefined, id: string) => (entry === undefined ? id : `${entry}.${id}`);
+
+export function valueAt(values: unknown, path: string): unknown {
+  let value = values;
+  for (const key of path.split('.')) value = (value as FormValues | null | undefined)?.[key];
+  return value;
+}
+
+/** The values with another one at the path; undefined removes it. Nothing is changed in place. */
+export function withValue(values: unknown, path: string, value: unknown): FormValues {
+  const [key = '', ...rest] = path.split('.');
+  const next = rest.length > 0 ? withValue((values as FormValues)?.[key], rest.join('.'), value) : value;
+  const copy = (/^\d+$/.test(key) ? [...((values as unknown[]) ?? [])] : { ...(values as FormValues) }) as FormValues;
+  if (next === undefined) delete copy[key];
+  else copy[key] = next;
+  return copy;
+}
