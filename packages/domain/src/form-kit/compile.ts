@@ -50,7 +50,7 @@ function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
 
 function compileField(field: Field, inEntry: boolean): FieldConfig {
   const { name, when, optional, disabled, onChange, label, description, fields, options, load, ...plain } = field;
-  const { lookup, onAction, onEkyc, statement, ...rest } = plain;
+  const { lookup, onEkyc, statement, ...rest } = plain;
   const config: FieldConfig = { ...rest, name: { en: name } };
 
   if (when) config.hidden = inScope(inEntry, true, (scope) => !when(scope));
@@ -73,7 +73,6 @@ function compileField(field: Field, inEntry: boolean): FieldConfig {
     config.onQueryError = (operations, failure, entry) =>
       editorAt(operations, entry).fail(lookup.input, failure.message);
   }
-  if (onAction) config.onAction = run(inEntry, onAction);
   if (onEkyc) config.onSuccess = (operations, result, entry) => onEkyc(editorAt(operations, entry), result);
   if (statement) config.generateKYCMessage = (values, code, entry) => statement(scopeAt(values, entry), code);
   return config;

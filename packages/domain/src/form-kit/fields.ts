@@ -26,15 +26,12 @@ export interface Field {
   maxLength?: number;
   isNameHidden?: true;
   allowClear?: true;
-  inputType?: 'text';
   label?: string | CheckboxLabel['en'];
   description?: string;
   fileDescription?: string;
   notes?: FieldNote[];
-  units?: string[];
   durationSeconds?: number;
   multiple?: true;
-  disableMultipleAppendAndDelete?: true;
 
   fields?: Field[];
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);
@@ -45,7 +42,6 @@ export interface Field {
     fill(editor: Editor, result: unknown): void;
     input: string;
   };
-  onAction?: Handler;
   onEkyc?(editor: Editor, result: AadhaarEkycResult | undefined): void;
   statement?(scope: Scope, code: string): string;
 }

@@ -18,7 +18,6 @@ export interface Registry {
 interface Lookup {
   number: Field;
   button: string;
-  when?: Field['when'];
   registry: Registry;
   /** The fields that a found record fills, by the record's properties. */
   results: Record<string, Field>;
@@ -31,7 +30,7 @@ const numbers = new WeakMap<object, unknown>();
  * The number, its button and the fields that the found record fills. A changed number clears them: another case's
  * details must not travel under it.
  */
-export function lookup({ number, button, when = number.when, registry, results }: Lookup): Field[] {
+export function lookup({ number, button, registry, results }: Lookup): Field[] {
   const targets = Object.entries(results).map(([property, field]) => [property, field.id] as const);
   const clearResults = clears(...targets.map(([, id]) => id));
   return [
@@ -43,7 +42,7 @@ export function lookup({ number, button, when = number.when, registry, results }
       isNameHidden: true,
       optional: true,
       label: 'Submit',
-      when,
+      when: number.when,
       lookup: {
         input: number.id,
         async fetch(scope, api) {

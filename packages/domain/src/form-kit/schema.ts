@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import type { FieldType } from '../form-model/types.ts';
 import {
-  CAPITALISED_WORDS_REGEX,
   file,
   NO_LEADING_SPACE_ALPHANUMERIC_REGEX,
   NO_LEADING_WHITESPACE_REGEX,
@@ -51,7 +50,6 @@ export const lettersAndDigits = text.regex(
   'This field cannot start with whitespace or contain special characters',
 );
 export const digits = text.regex(NUMERIC_REGEX, 'This field must contain only numeric characters');
-export const capitalisedWords = text.regex(CAPITALISED_WORDS_REGEX, 'The first letter should be in capital');
 
 /**
  * A value's own rules by field id, where the field's type does not say enough. An id that no field bears is an answer
@@ -79,7 +77,7 @@ const keysOf = (path: string) => path.split('.').map((key) => (/^\d+$/.test(key)
 /** The schema of a form's values: one entry for each field and each id of `formats`, then the rules in order. */
 export function schemaOf(
   subforms: Subform[],
-  { formats = [], kinds, sparse = [], demanded = [], rules = [], namedApart = [], checksDrafts }: Options,
+  { formats = [], kinds, sparse = [], demanded = [], rules = [], namedApart = [], checksDrafts }: Options = {},
 ) {
   const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
   const optional = new Map<z.ZodType, z.ZodType>();

@@ -33,5 +33,5 @@ export const serviceForm = ({ subforms, steps, schema, defaults }: ServiceForm):
         ...(when && { hidden: (values) => !when(scopeAt(values)) }),
       })),
     },
-    ...(defaults ? [defaults] : []),
+    defaults,
   );

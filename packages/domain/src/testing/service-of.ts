@@ -1,14 +1,13 @@
 import type { Subform } from '../form-kit/compile.ts';
-import type { Rule } from '../form-kit/rules.ts';
 import { schemaOf } from '../form-kit/schema.ts';
 import { serviceForm } from '../form-kit/service-form.ts';
 import type { FormValues } from '../form-model/types.ts';
 
 /** Some subforms as a service of their own. */
-export const serviceOf = (subforms: Subform[], rules: Rule[] = [], defaults?: FormValues) =>
+export const serviceOf = (subforms: Subform[], defaults?: FormValues) =>
   serviceForm({
     subforms,
     steps: [{ id: 'only', name: 'Only step', subforms: subforms.map(({ id }) => id) }],
-    schema: schemaOf(subforms, { rules }),
+    schema: schemaOf(subforms),
     defaults,
   });

@@ -79,7 +79,7 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
 const jurisdiction = select('marriageSubRegistrarSelection', 'Sub-Registrar', {
   'place-of-marriage-with-in-veldoria': 'Place of marriage',
 });
-const wedding = serviceOf([{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, subform], [], {
+const wedding = serviceOf([{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, subform], {
   marriagePlaceVD: HOME_STATE_OPTION,
 });
 
