@@ -5,7 +5,7 @@ import { captionOf, type ShownField, type ShownStep } from './shown-form.ts';
 
 function written({ config, value }: ShownField): string | undefined {
   if (value === undefined || value === '') return undefined;
-  if (config.type === 'date') return readDate(value as string)?.toLocaleDateString('en-GB', { dateStyle: 'medium' });
+  if (config.type === 'date') return readDate(value)?.toLocaleDateString('en-GB', { dateStyle: 'medium' });
   if (config.type === 'checkbox') return value ? 'Yes' : 'No';
   if (typeof value !== 'object' || value === null) return String(value);
   const texts = [value]

@@ -1,6 +1,5 @@
 import type { Option } from '@hvn/domain';
-import { asDay } from '../../../packages/domain/src/form-kit/ekyc.ts';
-import { readDate } from '../../../packages/domain/src/form-model/dates.ts';
+import { asDay, readDate } from '../../../packages/domain/src/form-model/dates.ts';
 import { flags, html, Markup } from '../html.ts';
 import { attributes, type Control, locked } from './control.ts';
 
@@ -17,7 +16,7 @@ const input =
 export const number = input('inputmode="decimal"');
 export const year = input('inputmode="numeric" maxlength="4"');
 export const date = input('type="date"', (value) => {
-  const day = readDate(value as string);
+  const day = readDate(value);
   return day ? asDay(day) : '';
 });
 const line = input('type="text"');

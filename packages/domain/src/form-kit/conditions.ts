@@ -50,4 +50,4 @@ export type Band = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate
 export const inBand =
   (id: string, ...bands: Band[]): Condition =>
   ({ here }) =>
-    bands.includes(calculateMarriageSolemnizedDate(here[id] as string | undefined)!);
+    bands.includes(calculateMarriageSolemnizedDate(here[id])!);

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { calculateAge } from '../form-model/dates.ts';
+import { asDay, calculateAge } from '../form-model/dates.ts';
 import type { AadhaarEkycResult } from '../form-model/types.ts';
-import { aadhaarNumber, asDay } from './ekyc.ts';
+import { aadhaarNumber } from './ekyc.ts';
 import type { Editor } from './handlers.ts';
 
 const fills = { name: 'name', birthDate: 'birthDate', age: 'age', gender: 'gender', address: 'address' };

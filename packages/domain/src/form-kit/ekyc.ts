@@ -19,12 +19,6 @@ interface Ekyc extends More {
   genderAsText?: boolean;
 }
 
-const twoDigits = (part: number) => String(part).padStart(2, '0');
-
-/** The local day as "YYYY-MM-DD". */
-export const asDay = (date: Date) =>
-  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
-
 /**
  * An Aadhaar number that e-KYC verifies. Without an answer the identity is emptied: texts become "", any other value
  * absent, for a text in a number's place would silence every rule of the form.

@@ -1,5 +1,3 @@
-type DateText = string | null | undefined;
-
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 /** "2010-01-05", "05-01-2010" (any separator) and "Jan 05 2010". */
@@ -10,8 +8,11 @@ const DAYS = [
 ];
 const DATE_AND_TIME = /^\d{4}-\d\d-\d\d[T ]\d\d:\d\d/;
 
-/** Reads every form of date text that forms and registries use; a day without a time begins at local midnight. */
-export function readDate(text: DateText): Date | undefined {
+/**
+ * Reads every form of date text that forms and registries use; a day without a time begins at local midnight. Any other
+ * answer is no date.
+ */
+export function readDate(text: unknown): Date | undefined {
   if (typeof text !== 'string') return undefined;
   for (const shape of DAYS) {
     const parts = shape.exec(text)?.groups;
@@ -24,6 +25,12 @@ export function readDate(text: DateText): Date | undefined {
   const moment = new Date(DATE_AND_TIME.test(text) ? text : Number.NaN);
   return Number.isNaN(moment.getTime()) ? undefined : moment;
 }
+
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+/** The local day as "YYYY-MM-DD". */
+export const asDay = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
 /** The same day and time `count` months later, or the last day of a month that is too short. */
 function addMonths(date: Date, count: number) {
@@ -41,7 +48,7 @@ function wholeMonths(from: Date, to: Date): number {
 const counted = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`;
 
 /** The age today in completed years, and as a text of years and months; 0 for a date that is missing or unreadable. */
-export function calculateAge(birthDate?: DateText) {
+export function calculateAge(birthDate?: unknown) {
   const now = new Date();
   const born = readDate(birthDate) ?? now;
   const months = born > now ? 0 - wholeMonths(now, born) : wholeMonths(born, now);
@@ -51,24 +58,24 @@ export function calculateAge(birthDate?: DateText) {
 
 const MARRIAGES_REGISTERED = new Date(2010, 2, 26);
 const CODE_ENACTED = new Date(2024, 10, 9);
-const CODE_IN_FORCE = new Date(2025, 0, 27);
+export const CODE_IN_FORCE = new Date(2025, 0, 27);
 
-const readOrNow = (text: DateText) => (text === undefined ? new Date() : readDate(text));
+const readOrNow = (text: unknown) => (text === undefined ? new Date() : readDate(text));
 
 /** The law under which a marriage was solemnized; a date not yet given counts as today. */
-export function calculateMarriageSolemnizedDate(date?: DateText) {
+export function calculateMarriageSolemnizedDate(date?: unknown) {
   const day = readOrNow(date);
   if (!day) return undefined;
   if (day < MARRIAGES_REGISTERED) return 'BEFORE_2010';
   return day < CODE_IN_FORCE ? 'BETWEEN_2010_2024' : 'AFTER_2024';
 }
 
-export function checkDecreePassDate(date?: DateText) {
+export function checkDecreePassDate(date?: unknown) {
   const day = readDate(date);
   return day && (day < CODE_IN_FORCE ? 'BEFORE_DECREE_DATE' : 'AFTER_DECREE_DATE');
 }
 
-export function checkCommencementDate(date?: DateText) {
+export function checkCommencementDate(date?: unknown) {
   const day = readOrNow(date);
   return day && day < CODE_ENACTED ? 'BEFORE' : 'AFTER';
 }

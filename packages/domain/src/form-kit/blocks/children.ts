@@ -92,8 +92,7 @@ function child(ids: ChildIds, isAsked: Condition, numberLast = false): Block {
         date(ids.birthDate, 'Date of Birth', {
           when: isDescribed,
           colSpan: 6,
-          onChange: (editor) =>
-            editor.set(ids.age, calculateAge(editor.here[ids.birthDate] as string | undefined).month()),
+          onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate]).month()),
         }),
         text(ids.age, 'Age', { when: isDescribed, colSpan: 6, disabled: true }),
         text(ids.birthPlace, 'Place of Birth', { when: byHand }),

@@ -34,7 +34,7 @@ export const identity = ({ ids, person, purpose, gender, applies }: Identity): B
     date(ids.birthDate, 'Date of Birth', {
       colSpan: 6,
       disabled: applies,
-      onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate] as string | undefined).year),
+      onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate]).year),
     }),
     number(ids.age, 'Age', { colSpan: 6, disabled: true }),
     select(ids.gender, 'Gender', gender, { colSpan: 6, disabled: true }),

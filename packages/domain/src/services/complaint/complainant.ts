@@ -2,10 +2,11 @@ import { address } from '../../form-kit/address.ts';
 import { religions } from '../../form-kit/blocks/nationality.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is, not } from '../../form-kit/conditions.ts';
-import { aadhaarNumber, asDay } from '../../form-kit/ekyc.ts';
+import { aadhaarNumber } from '../../form-kit/ekyc.ts';
 import { checkbox, file, heading, lookedUpSelect, number, select, text, YES_NO } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
+import { asDay } from '../../form-model/dates.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isAgainstIndividuals } from './kinds.ts';
 

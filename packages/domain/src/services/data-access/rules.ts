@@ -56,8 +56,7 @@ const placeOfReport: Rule = ({ here }, report) => {
   if (lacking) report(lacking.path, lacking.message);
 };
 
-const endsBeforeItBegins: Condition = ({ here }) =>
-  readDate(typed(here.fromReportDate))! > readDate(typed(here.toReportDate))!;
+const endsBeforeItBegins: Condition = ({ here }) => readDate(here.fromReportDate)! > readDate(here.toReportDate)!;
 
 const openAccess = [
   needs({

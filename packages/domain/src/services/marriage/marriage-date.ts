@@ -13,7 +13,7 @@ function effectiveMarriageDate({ form }: Scope) {
 const marriedIn =
   (...bands: Band[]): Condition =>
   (scope) =>
-    bands.includes(calculateMarriageSolemnizedDate(effectiveMarriageDate(scope) as string | null | undefined)!);
+    bands.includes(calculateMarriageSolemnizedDate(effectiveMarriageDate(scope))!);
 
 export const isBefore2010 = marriedIn('BEFORE_2010');
 export const isFrom2010 = marriedIn('BETWEEN_2010_2024');

@@ -1,13 +1,11 @@
 import { all, type Condition, is, not } from '../../form-kit/conditions.ts';
 import type { Step } from '../../form-kit/service-form.ts';
-import { readDate } from '../../form-model/dates.ts';
+import { CODE_IN_FORCE, readDate } from '../../form-model/dates.ts';
 import { hasOneWife, hasSeveralWives } from './applicant.ts';
-
-const CODE_IN_FORCE = new Date(2025, 0, 27);
 
 /** The memorandum comes six months after the Code, or sixty days after a marriage under the Code. */
 const isLate: Condition = ({ form }) => {
-  const married = readDate(form.dateOfMarriage as string | undefined);
+  const married = readDate(form.dateOfMarriage);
   if (!married) return false;
   const now = new Date();
   if (married < CODE_IN_FORCE) return married > new Date(2010, 0, 1) && now > new Date(2025, 6, 27);
