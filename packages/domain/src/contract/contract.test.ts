@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { z } from 'zod';
+import { issuesIn } from '../testing/issues.ts';
 import { contract } from './index.ts';
 
 interface AnyRoute {
@@ -12,13 +13,6 @@ interface AnyRoute {
   contentType?: string;
   responses: Record<number, z.ZodType>;
 }
-
-const issues = (schema: z.ZodType, value: unknown) =>
-  schema
-    .safeParse(value)
-    .error?.issues.map(({ code, path, message }) =>
-      code === 'custom' ? `${path.join('.')}: ${message}` : `${path.join('.')}: ${code}`,
-    ) ?? [];
 
 test('the contract is complete', () => {
   const routes = Object.values(contract).flatMap((router) => Object.values<AnyRoute>(router));
@@ -84,20 +78,20 @@ test('an officer names the place to sign in for', () => {
     [{ districtId: '1', officerLocationType: 'URBAN', ulbType: 'constructor' }],
   ];
   for (const [place, ...expected] of cases) {
-    assert.deepEqual(issues(contract.auth.initiateOfficerLogin.body, { ...officer, ...place }), expected);
+    assert.deepEqual(issuesIn(contract.auth.initiateOfficerLogin.body, { ...officer, ...place }), expected);
   }
 });
 
 test('a rule over several fields runs after a wrong format, but not after a wrong kind or choice', () => {
   const place = { officerLocationType: 'RURAL', blockId: '2' };
   const cases: [object, ...string[]][] = [
-    [{ email: 'officer' }, 'email: invalid_format', 'districtId: District is required'],
-    [{ password: '' }, 'password: too_small', 'districtId: District is required'],
-    [{ blockId: 2 }, 'blockId: invalid_type'],
-    [{ officerDesignation: 'SSP' }, 'officerDesignation: invalid_value'],
+    [{ email: 'officer' }, 'email: Please enter an e-mail address', 'districtId: District is required'],
+    [{ password: '' }, 'password: Password is required', 'districtId: District is required'],
+    [{ blockId: 2 }, 'blockId: Please check this answer'],
+    [{ officerDesignation: 'SSP' }, 'officerDesignation: Please check this answer'],
   ];
   for (const [fault, ...expected] of cases) {
-    assert.deepEqual(issues(contract.auth.initiateOfficerLogin.body, { ...officer, ...place, ...fault }), expected);
+    assert.deepEqual(issuesIn(contract.auth.initiateOfficerLogin.body, { ...officer, ...place, ...fault }), expected);
   }
 });
 
@@ -106,10 +100,10 @@ test('a forgotten password needs what the person signs in with', () => {
     [{ role: 'USER', hvnId: '1' }],
     [{ role: 'USER', email: 'a@example.org' }, 'hvnId: HVN ID is required for citizen'],
     [{ role: 'OFFICER', hvnId: '1' }, 'email: Email is required for officer'],
-    [{ role: 'OFFICER', email: '' }, 'email: invalid_format', 'email: Email is required for officer'],
+    [{ role: 'OFFICER', email: '' }, 'email: Please enter an e-mail address', 'email: Email is required for officer'],
   ];
   for (const [body, ...expected] of cases) {
-    assert.deepEqual(issues(contract.auth.initiateForgotPassword.body, body), expected);
+    assert.deepEqual(issuesIn(contract.auth.initiateForgotPassword.body, body), expected);
   }
 });
 

@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { z } from 'zod';
+import { issuesIn } from '../testing/issues.ts';
 import { captchaSolutionSchema } from './captcha.ts';
 import { contract } from './index.ts';
 
 const { aadhar, admin, captcha, clarification, crs, eCourt, hearing, otp, reports, transferApplication } = contract;
-
-const issuesOf = (schema: z.ZodType, value: unknown) => schema.safeParse(value).error?.issues ?? [];
-const messagesOf = (schema: z.ZodType, value: unknown) =>
-  issuesOf(schema, value).map(({ path, message }) => `${path.join('.')}: ${message}`);
 
 const chosen = (value: string) => ({ value, label: { en: 'Chosen' } });
 
@@ -58,7 +55,7 @@ test('a request that breaks a rule is told what is wrong', () => {
     [reports.generateApplicationStatusReport.body, { downloadType: 'PDF', from: '2025-01-27', to: '2025-01-26' }, [to]],
   ];
   for (const [schema, request, expected] of cases) {
-    assert.deepEqual(messagesOf(schema, request), expected, JSON.stringify(request));
+    assert.deepEqual(issuesIn(schema, request), expected, JSON.stringify(request));
   }
 });
 
@@ -92,15 +89,11 @@ test('a distribution report asks for one missing place at a time', () => {
     ['BLOCK', { urbanLocalBodyType: chosen('UID03'), block: chosen('b1') }, []],
   ];
   for (const [level, places, expected] of cases) {
-    assert.deepEqual(messagesOf(body, report(level, places)), expected, `${level} ${JSON.stringify(places)}`);
+    assert.deepEqual(issuesIn(body, report(level, places)), expected, `${level} ${JSON.stringify(places)}`);
   }
 
-  const withoutDistrict = issuesOf(body, report('BLOCK', { district: undefined }));
-  assert.deepEqual(
-    withoutDistrict.map(({ path }) => path),
-    [['district']],
-  );
-  assert.deepEqual(issuesOf(reports.generatePendingSinceDaysApplicationReport.body, report('BLOCK')), []);
+  assert.deepEqual(issuesIn(body, report('BLOCK', { district: undefined })), ['district: This is required']);
+  assert.deepEqual(issuesIn(reports.generatePendingSinceDaysApplicationReport.body, report('BLOCK')), []);
 });
 
 test('keys, colours and times have a fixed form', () => {

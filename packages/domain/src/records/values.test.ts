@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { z } from 'zod';
+import { issuesIn } from '../testing/issues.ts';
 import {
   CAPITALISED_WORDS_REGEX,
   file,
@@ -50,9 +51,6 @@ for (const [name, [pattern, passes, fails]] of Object.entries(patterns)) {
   });
 }
 
-const issues = (schema: z.ZodType, value: unknown) =>
-  schema.safeParse(value).error?.issues.map(({ path, message }) => [path.join('.'), message].join(': ')) ?? [];
-
 test('a name and a mobile number report every rule that they break', () => {
   const cases: [z.ZodType, string, string[]][] = [
     [personNameSchema, 'a'.repeat(50), []],
@@ -66,7 +64,7 @@ test('a name and a mobile number report every rule that they break', () => {
   ];
   for (const [schema, text, messages] of cases) {
     assert.deepEqual(
-      issues(schema, text),
+      issuesIn(schema, text),
       messages.map((message) => `: ${message}`),
       text,
     );
@@ -79,11 +77,11 @@ test('an option drops keys that it does not know, its label and a file keep thei
   const stored = { id: '1', mimeType: 'application/pdf', bucket: 'b', filename: 'a.pdf' };
   assert.deepEqual(file.parse(stored), stored);
 
-  assert.deepEqual(issues(option, { value: 'a?b', label }), ['value: Invalid value!']);
-  assert.deepEqual(issues(option, { value: 'a', label: { en: '' } }), ['label.en: Invalid value!']);
-  assert.match(issues(option, { value: 'a', label: {} })[0] ?? '', /^label\.en: /);
-  assert.match(issues(labelSchema, { en: 'Yes', hi: 1 })[0] ?? '', /^hi: /);
-  assert.match(issues(file, { ...stored, size: 12 })[0] ?? '', /^size: /);
+  assert.deepEqual(issuesIn(option, { value: 'a?b', label }), ['value: Invalid value!']);
+  assert.deepEqual(issuesIn(option, { value: 'a', label: { en: '' } }), ['label.en: Invalid value!']);
+  assert.match(issuesIn(option, { value: 'a', label: {} })[0] ?? '', /^label\.en: /);
+  assert.match(issuesIn(labelSchema, { en: 'Yes', hi: 1 })[0] ?? '', /^hi: /);
+  assert.match(issuesIn(file, { ...stored, size: 12 })[0] ?? '', /^size: /);
 });
 
 test('a timestamp is a date or the text that JSON makes of it', () => {

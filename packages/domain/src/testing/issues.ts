@@ -1,6 +1,8 @@
+import type { z } from 'zod';
 import type { Rule } from '../form-kit/rules.ts';
 import { scopeAt } from '../form-kit/scope.ts';
-import type { FormValues, ServiceConfig } from '../form-model/types.ts';
+import type { FormValues } from '../form-model/types.ts';
+import { plainErrors } from '../records/plain-errors.ts';
 
 /** Answers of selects, by the chosen values. */
 export const chosen = (values: Record<string, string>): FormValues =>
@@ -13,6 +15,8 @@ export function issuesOf(rule: Rule, values: FormValues): string[] {
   return issues;
 }
 
-/** What is wrong with a whole application. */
-export const issuesIn = ({ validationSchema }: ServiceConfig, values: FormValues): string[] =>
-  (validationSchema.safeParse(values).error?.issues ?? []).map(({ path, message }) => `${path.join('.')}: ${message}`);
+/** What a schema finds wrong, in the words that people read. */
+export const issuesIn = (schema: z.ZodType, value: unknown): string[] =>
+  (schema.safeParse(value, { error: plainErrors }).error?.issues ?? []).map(
+    ({ path, message }) => `${path.join('.')}: ${message}`,
+  );

@@ -5,6 +5,7 @@ import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
 import { complaintFormConfig } from './index.ts';
 
+const { validationSchema } = complaintFormConfig;
 const paper = { mimeType: 'application/pdf' };
 
 const againstIndividuals = {
@@ -178,7 +179,7 @@ test('a complaint against individuals lacks what its answers ask for', async () 
     ],
   ];
   for (const [changed, issues] of cases) {
-    assert.deepEqual(issuesIn(complaintFormConfig, { ...values, ...changed }), issues, Object.keys(changed).join());
+    assert.deepEqual(issuesIn(validationSchema, { ...values, ...changed }), issues, Object.keys(changed).join());
   }
 });
 
@@ -208,6 +209,6 @@ test('each answer has its own form, whatever the kind of complaint', () => {
   ];
   for (const [id, answer, ...messages] of cases) {
     const issues = messages.map((message) => `${id}: ${message}`);
-    assert.deepEqual(issuesIn(complaintFormConfig, { ...complaint, [id]: answer }), issues);
+    assert.deepEqual(issuesIn(validationSchema, { ...complaint, [id]: answer }), issues);
   }
 });

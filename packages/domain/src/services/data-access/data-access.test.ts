@@ -7,6 +7,7 @@ import { chosen, issuesIn } from '../../testing/issues.ts';
 import { formWatcher } from '../../testing/watched-form.ts';
 import { dataAccessFormConfig } from './index.ts';
 
+const { validationSchema } = dataAccessFormConfig;
 const none = undefined;
 
 const openAccess = {
@@ -78,7 +79,7 @@ test('services without lower levels are counted by district only', async () => {
 const changing = async (answers: FormValues, cases: [changed: FormValues, issues: string[]][]) => {
   const { values } = await applicationFor(dataAccessFormConfig, answers);
   for (const [changed, issues] of cases) {
-    assert.deepEqual(issuesIn(dataAccessFormConfig, { ...values, ...changed }), issues, Object.keys(changed).join());
+    assert.deepEqual(issuesIn(validationSchema, { ...values, ...changed }), issues, Object.keys(changed).join());
   }
 };
 
@@ -188,5 +189,5 @@ test('searches for wills and legal heirs name both people, and a copy needs the 
       ],
     ],
   ];
-  for (const [answers, issues] of searches) assert.deepEqual(issuesIn(dataAccessFormConfig, answers), issues);
+  for (const [answers, issues] of searches) assert.deepEqual(issuesIn(validationSchema, answers), issues);
 });
