@@ -1,17 +1,4 @@
-import { contract } from '@hvn/domain/contract';
-import type { z } from 'zod';
-
-type Responses = Partial<Record<number, z.ZodType>>;
-
-interface Route {
-  method: string;
-  path: string;
-  pathParams?: z.ZodType;
-  query?: z.ZodType;
-  body?: z.ZodType;
-  contentType?: string;
-  responses: Responses;
-}
+import { contract, type Route } from '@hvn/domain/contract';
 
 const isParameter = (segment: string) => segment.startsWith(':');
 

@@ -2,21 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { z } from 'zod';
 import { issuesIn } from '../testing/issues.ts';
+import type { Route } from './builder.ts';
 import { contract } from './index.ts';
 
-interface AnyRoute {
-  method: string;
-  path: string;
-  pathParams?: z.ZodType;
-  query?: z.ZodType;
-  body?: z.ZodType;
-  contentType?: string;
-  responses: Record<number, z.ZodType>;
-}
+const routes = Object.values(contract).flatMap((router) => Object.values<Route>(router));
 
 test('the contract is complete', () => {
-  const routes = Object.values(contract).flatMap((router) => Object.values<AnyRoute>(router));
-  const count = (holds: (route: AnyRoute) => unknown) => routes.filter(holds).length;
+  const count = (holds: (route: Route) => unknown) => routes.filter(holds).length;
   assert.deepEqual(
     {
       routers: Object.keys(contract).length,
@@ -48,7 +40,7 @@ test('the contract is complete', () => {
 });
 
 test('the whole contract can be written down as JSON Schema', () => {
-  for (const route of Object.values(contract).flatMap((router) => Object.values<AnyRoute>(router))) {
+  for (const route of routes) {
     for (const schema of [route.pathParams, route.query, route.body, ...Object.values(route.responses)]) {
       if (schema) assert.ok(z.toJSONSchema(schema, { io: 'input', unrepresentable: 'any' }), route.path);
     }

@@ -30,6 +30,7 @@ import { transferApplication } from './transfer-application.ts';
 import { user } from './user.ts';
 
 export { plainErrors } from '../records/plain-errors.ts';
+export type { Route } from './builder.ts';
 export { type Answer, type Client, createClient } from './client.ts';
 
 export const contract = {

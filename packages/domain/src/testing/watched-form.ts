@@ -1,6 +1,7 @@
-import { type ApiClient, contract } from '../contract/index.ts';
+import { type ApiClient, contract, type Route } from '../contract/index.ts';
 import { valueAt, withValue } from '../form-model/paths.ts';
 import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
+import { schemasIn } from './fields-in-form.ts';
 
 /** The ids of a record of answers; those of a list or group lead to the ids inside. */
 interface Ids extends Map<string, Ids | undefined> {}
@@ -74,20 +75,15 @@ export function formWatcher(subforms: SubformConfig[], schemaKeys: string[]) {
   };
 }
 
-interface AnyRoute {
-  query?: { shape?: object };
-  pathParams?: { shape?: object };
-}
-
 /** Answers every call with a list of one record, and tells of what the server does not know. */
 export const watchedApi = (tell: Tell) => {
   const call =
     (router: string, name: string) =>
     async (given: Record<string, object> = {}) => {
-      const route = (contract as unknown as Record<string, Record<string, AnyRoute>>)[router]?.[name];
+      const route = (contract as unknown as Record<string, Record<string, Route>>)[router]?.[name];
       for (const [part, schema] of Object.entries({ query: route?.query, params: route?.pathParams })) {
         for (const key of Object.keys(given[part] ?? {})) {
-          if (!Object.hasOwn(schema?.shape ?? {}, key)) tell(`asks ${router}.${name} by "${key}"`);
+          if (!Object.hasOwn(schemasIn(schema), key)) tell(`asks ${router}.${name} by "${key}"`);
         }
       }
       return { status: 200, body: [{}] };
