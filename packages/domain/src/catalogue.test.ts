@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { serviceConfigs } from './catalogue.ts';
+import { ids } from './form-kit/ids.ts';
 import { pathIn } from './form-model/paths.ts';
 import type { ServiceConfig } from './form-model/types.ts';
 import { option } from './records/values.ts';
@@ -9,13 +10,12 @@ import { repeatableRandom, sampleAnswers } from './testing/sample-answers.ts';
 import { formWatcher, type Tell, type WatchedForm, watchedApi } from './testing/watched-form.ts';
 
 /** What forms reset although nothing bears the id. */
-const GHOSTS = [
-  'subRegistrarPresentVDMunicipalWardNumber',
-  ...['applicant-general-information', 'applicant-present-address', 'applicant-permanent-address'],
-  ...['woman-present-address', 'woman-permanent-address', 'man-present-address', 'man-permanent-address'],
-  ...['last-testamentary-present-address', 'last-testamentary-permanent-address'],
-  ...['legal-heir-present-address', 'legal-heir-permanent-address'],
-];
+const GHOSTS = ids`
+  subRegistrarPresentVDMunicipalWardNumber
+  applicant-general-information applicant-present-address applicant-permanent-address
+  woman-present-address woman-permanent-address man-present-address man-permanent-address
+  last-testamentary-present-address last-testamentary-permanent-address
+  legal-heir-present-address legal-heir-permanent-address`;
 
 test('only the slug of a service finds a form', () => {
   const slugs: string[] = ['application-for-complaints', 'complaints', 'constructor'];

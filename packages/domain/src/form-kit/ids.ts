@@ -1,4 +1,4 @@
-/** A list of field ids, written as words: ids`wifeName wifeAge`. */
+/** A list of ids, written as words: ids`wifeName wifeAge`. */
 export const ids = ({ raw: [text = ''] }: TemplateStringsArray) => text.trim().split(/\s+/);
 
 /** Field ids by what they are for, written as words in the order of these names. */

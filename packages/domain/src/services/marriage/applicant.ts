@@ -1,4 +1,4 @@
-import { all, any, inForm, is, not } from '../../form-kit/conditions.ts';
+import { all, any, type Condition, inForm, is, not } from '../../form-kit/conditions.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 
 /** The answers that steer the whole form; they can be asked from inside a list entry too. */
@@ -33,7 +33,16 @@ export function parties(scope: Scope): [value: string, name: string][] {
 }
 
 /** How many entries a list has beyond the number of wives; NaN while one of the two is unknown. */
-export const surplusIn =
-  (list: string) =>
-  ({ form }: Scope) =>
-    ((form[list] as unknown[] | undefined)?.length ?? Number.NaN) - Number(choice(form.specifyMultipleSpouseNumber));
+const surplusIn = (list: string, { form }: Scope) =>
+  ((form[list] as unknown[] | undefined)?.length ?? Number.NaN) - Number(choice(form.specifyMultipleSpouseNumber));
+
+export const hasFewerThanWives =
+  (list: string): Condition =>
+  (scope) =>
+    surplusIn(list, scope) < 0;
+
+/** There are more entries than wives and `others` who have one. */
+export const hasMoreThanWives =
+  (list: string, others = 0): Condition =>
+  (scope) =>
+    surplusIn(list, scope) > others;

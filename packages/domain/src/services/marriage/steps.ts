@@ -1,4 +1,5 @@
 import { all, type Condition, is, not } from '../../form-kit/conditions.ts';
+import { ids } from '../../form-kit/ids.ts';
 import type { Step } from '../../form-kit/service-form.ts';
 import { CODE_IN_FORCE, readDate } from '../../form-model/dates.ts';
 import { hasOneWife, hasSeveralWives } from './applicant.ts';
@@ -35,10 +36,8 @@ export const steps: Step[] = [
     id: 'wife-details',
     name: 'Details of Wife',
     description: "Wife's Personal details for the Registration of Marriage",
-    subforms: [
-      ...['wife-details', 'wife-parents-details', 'wife-guardians-details'],
-      ...['wife-present-address', 'wife-permanent-address'],
-    ],
+    subforms: ids`
+      wife-details wife-parents-details wife-guardians-details wife-present-address wife-permanent-address`,
     when: hasOneWife,
   },
   {
@@ -52,10 +51,9 @@ export const steps: Step[] = [
     id: 'husband-details',
     name: 'Details of Husband',
     description: "Husband's Personal details for the Registration of Marriage",
-    subforms: [
-      ...['husband-details', 'husband-parents-details', 'husband-guardians-details'],
-      ...['husband-present-address', 'husband-permanent-address'],
-    ],
+    subforms: ids`
+      husband-details husband-parents-details husband-guardians-details husband-present-address
+      husband-permanent-address`,
   },
   {
     id: 'marriage-registration-details',

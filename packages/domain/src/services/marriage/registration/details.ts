@@ -41,9 +41,10 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
           onChange: [
             clears('husbandReligion', ...originOf(husbandIds)),
             resetsSubforms(
-              ...['wife-details', 'wife-parents-details', 'wife-guardians-details'],
-              ...['wife-present-address', 'wife-permanent-address', 'wives-details', 'sub-registrar-jurisdiction'],
-              ...['marriage-registration-details', 'religious-leader-details', 'children-details', 'documents'],
+              ...ids`
+                wife-details wife-parents-details wife-guardians-details wife-present-address wife-permanent-address
+                wives-details sub-registrar-jurisdiction marriage-registration-details religious-leader-details
+                children-details documents`,
             ),
             (editor) => {
               if (hasSeveralWives(editor)) editor.set('husbandReligion', { value: 'islam', label: { en: 'Islam' } });

@@ -5,7 +5,7 @@ import { all, any, has, is, isEmptyList, not } from '../../../form-kit/condition
 import { entries, onlyWhen, select } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
-import { givesReasonPerWife, surplusIn } from '../applicant.ts';
+import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../applicant.ts';
 import { reasonIdsPerWife } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 
@@ -128,15 +128,11 @@ export const reasonsPerWife: Block = {
     given(
       givesReasonPerWife,
       wrong(LIST, 'Provide the reason for applying singly for all spouses is required', isEmptyList(LIST)),
-      wrong(
-        LIST,
-        'You must provide applying singly reason for all of your spouses',
-        (scope) => surplusIn(LIST)(scope) < 0,
-      ),
+      wrong(LIST, 'You must provide applying singly reason for all of your spouses', hasFewerThanWives(LIST)),
       wrong(
         LIST,
         'You cannot add applying singly reason for more than the number of your spouses',
-        (scope) => surplusIn(LIST)(scope) > 0,
+        hasMoreThanWives(LIST),
       ),
       eachEntry(LIST, ...divorced.rules, ...widowed.rules, ...annulled.rules),
     ),

@@ -5,7 +5,7 @@ import { answersIn, cascade, choices, entries, select } from '../../../form-kit/
 import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, needs, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
-import { hasSeveralWives, isSingle, severalParties, surplusIn } from '../applicant.ts';
+import { hasMoreThanWives, hasSeveralWives, isSingle, severalParties } from '../applicant.ts';
 import { originsOfSpouses, presetPermanentAddress } from '../home.ts';
 import { residencyIdsOf } from './ids.ts';
 import { residentSpouses } from './residency.ts';
@@ -93,7 +93,7 @@ export const residentParties: Block = {
       wrong(
         LIST,
         'Number of spouses residing in Veldoria should not exceed the specified number',
-        (scope) => surplusIn(LIST)(scope) > 1,
+        hasMoreThanWives(LIST, 1),
       ),
       eachEntry(
         LIST,

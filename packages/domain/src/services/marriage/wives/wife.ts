@@ -1,4 +1,5 @@
 import type { Address } from '../../../form-kit/address.ts';
+import { isIndian } from '../../../form-kit/blocks/nationality.ts';
 import { type Condition, is, not } from '../../../form-kit/conditions.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { needs, wrong } from '../../../form-kit/rules.ts';
@@ -64,7 +65,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
         ...variant.wards.wivesGuardians,
       },
       present: { levels, ...variant.wards.wives },
-      permanent: { levels, when: is('polyandryWifeNationality', '97'), ...variant.wards.wives },
+      permanent: { levels, when: isIndian('polyandryWifeNationality'), ...variant.wards.wives },
     },
     demands: [
       needs({

@@ -3,7 +3,7 @@ import type { Subform } from '../../../form-kit/compile.ts';
 import { isEmptyList } from '../../../form-kit/conditions.ts';
 import { date, entries, heading, onlyWhen } from '../../../form-kit/fields.ts';
 import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
-import { hasSeveralWives, surplusIn } from '../applicant.ts';
+import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { wivesIds } from './ids.ts';
 import { wedding } from './wedding.ts';
@@ -54,12 +54,8 @@ export function wives(variant: Variant) {
   const refineWivesDetailsSubform = given(
     hasSeveralWives,
     wrong(LIST, 'Wives Details are required', isEmptyList(LIST)),
-    wrong(LIST, 'You must provide details for all wives', (scope) => surplusIn(LIST)(scope) < 0),
-    wrong(
-      LIST,
-      'You cannot add wife details of more than the number of spouses specified',
-      (scope) => surplusIn(LIST)(scope) > 0,
-    ),
+    wrong(LIST, 'You must provide details for all wives', hasFewerThanWives(LIST)),
+    wrong(LIST, 'You cannot add wife details of more than the number of spouses specified', hasMoreThanWives(LIST)),
     eachEntry(LIST, wife.rule, ...marriage.rules),
   );
   return { subform, refineWivesDetailsSubform };
