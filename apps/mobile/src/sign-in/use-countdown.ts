@@ -4,9 +4,9 @@ const SECOND = 1000;
 
 /** The whole seconds that are left. It goes by the clock, since phones stop the timers of an app that isn't on show. */
 export function useCountdown(seconds: number) {
-  const [end, setEnd] = useState(() => Date.now() + seconds * SECOND);
-  const [now, setNow] = useState(Date.now);
-  const secondsLeft = Math.max(0, Math.ceil((end - now) / SECOND));
+  const [start, setStart] = useState(Date.now);
+  const [now, setNow] = useState(start);
+  const secondsLeft = Math.max(0, Math.ceil(seconds - (now - start) / SECOND));
   const isRunning = secondsLeft > 0;
 
   useEffect(() => {
@@ -16,8 +16,9 @@ export function useCountdown(seconds: number) {
   }, [isRunning]);
 
   const restart = () => {
-    setNow(Date.now());
-    setEnd(Date.now() + seconds * SECOND);
+    const time = Date.now();
+    setStart(time);
+    setNow(time);
   };
   return { secondsLeft, isRunning, restart };
 }
