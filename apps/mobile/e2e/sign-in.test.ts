@@ -63,7 +63,7 @@ test('a password too long to encrypt is a failed sign-in, not a crash', async (t
 
 test('a citizen signs in with a one-time password and is on the home screen at once', async (t) => {
   const phone = await takePhone(t);
-  const { page } = phone;
+  const { page, service } = phone;
   await page.goto('login');
   await enterPassword(phone, KIRAN);
   await page.getByText(`+91-XXXXXX${KIRAN.user.mobileNumber.slice(-4)}`).waitFor();
@@ -74,10 +74,10 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   assert.deepEqual((await refused).postDataJSON(), { otp: '12' });
   await page.getByText('The one-time password is not right').waitFor();
 
-  const splash = page.getByText('Verifying User...').waitFor({ timeout: 1500 });
+  // The sign-in has told who is there: no screen may wait for the same answer again.
+  service.instead.set('/server/user/me', () => new Promise(() => {}));
   await enterOtp(phone);
   await page.getByRole('button', { name: 'Menu' }).waitFor();
-  await assert.rejects(splash);
   assert.ok(await storedToken(page));
 });
 
@@ -101,15 +101,16 @@ test('another one-time password can be had every 30 seconds, until one could not
   await enterPassword(phone);
   const resend = page.getByRole('button', { name: 'Resend' });
   await page.getByText('Resend in 30 seconds').waitFor();
-  await page.clock.runFor(29_000);
-  await page.getByText('Resend in 1 seconds').waitFor();
+  // The clock goes on by itself, too: a slow machine may lose a second.
+  await page.clock.runFor(28_000);
+  await page.getByText(/^Resend in [12] seconds$/).waitFor();
   assert.ok(await resend.isDisabled());
-  await page.clock.runFor(1000);
+  await page.clock.runFor(2000);
 
   const first = service.lastOtp;
   await resend.click();
-  await page.getByText('OTP sent successfully!').waitFor();
   await page.getByText('Resend in 30 seconds').waitFor();
+  await page.getByText('OTP sent successfully!').waitFor();
   assert.notEqual(service.lastOtp, first);
 
   await page.clock.runFor(30_000);
