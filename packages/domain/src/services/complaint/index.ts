@@ -2,11 +2,11 @@ import { schemaOf } from '../../form-kit/schema.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { complainant, complainantAddress } from './complainant.ts';
 import { declarations } from './declaration.ts';
+import { demanded, formats } from './formats.ts';
 import { individuals } from './individuals.ts';
 import { complaintType, isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './kinds.ts';
 import { action, inaction } from './officers.ts';
 import { rules } from './rules.ts';
-import { demanded, formats } from './schema.ts';
 import { subject } from './subject.ts';
 
 const subforms = [complaintType, complainant, complainantAddress, subject, individuals, declarations, inaction, action];

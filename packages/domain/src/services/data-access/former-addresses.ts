@@ -7,54 +7,132 @@ const text = z.string();
 const pinCode = (message?: string) => text.length(6, message);
 const sixDigits = pinCode('PIN code must be 6 digits.');
 
-const searching = ids`
-  DistrictVD TehsilVD AreaVD BlockVD GramPanchayatVD VillageVD MunicipalAreaVD
-  VdNagarPalika VdNagarPanchayat VdNagarNigam VdWardNumber VdMunicipalWardNumber VdCantonmentBoard
-  FullAddressVD LandmarkVD PinCodeVD`;
-const restrictedPermanent = ids`
-  SameAsPresent State District Tehsil Area Block GramPanchayat Village MunicipalArea
-  NagarPalika NagarPanchayat NagarNigam WardNumber MunicipalWardNumber CantonmentBoard
-  FullAddress Landmark PinCode`;
-
-/** The beginning that the ids of an address share, the rule of its PIN code, and how its ids end. */
-const ADDRESSES: [begin: string, pinCode: z.ZodType, ends: string[]][] = [
+/** Each address with the rule of its PIN code. */
+const ADDRESSES: [pinCode: z.ZodType, ids: string[]][] = [
   [
-    'applicantOpenAccessPresent',
     sixDigits,
     ids`
-      State VdDistrict VdTehsil VdArea VdBlock VdGramPanchayat VdVillage VDMunicipal
-      VDNagarPalika VDNagarPanchayat VDNagarNigam VDWardNumber VDMunicipalWardNumber CantonmentBoard
-      VDFullAddress VDLandmark VDPinCode
-      OtherDistrict OtherTehsil OtherFullAddress OtherLandmark OtherPin`,
+      applicantOpenAccessPresentState applicantOpenAccessPresentVdDistrict applicantOpenAccessPresentVdTehsil
+      applicantOpenAccessPresentVdArea applicantOpenAccessPresentVdBlock applicantOpenAccessPresentVdGramPanchayat
+      applicantOpenAccessPresentVdVillage applicantOpenAccessPresentVDMunicipal
+      applicantOpenAccessPresentVDNagarPalika applicantOpenAccessPresentVDNagarPanchayat
+      applicantOpenAccessPresentVDNagarNigam applicantOpenAccessPresentVDWardNumber
+      applicantOpenAccessPresentVDMunicipalWardNumber applicantOpenAccessPresentCantonmentBoard
+      applicantOpenAccessPresentVDFullAddress applicantOpenAccessPresentVDLandmark applicantOpenAccessPresentVDPinCode
+      applicantOpenAccessPresentOtherDistrict applicantOpenAccessPresentOtherTehsil
+      applicantOpenAccessPresentOtherFullAddress applicantOpenAccessPresentOtherLandmark
+      applicantOpenAccessPresentOtherPin`,
   ],
   [
-    'applicantOpenAccessPermanent',
     sixDigits,
     ids`
-      SameAsPresent State VdDistrict VdTehsil VdArea VdBlock VdGramPanchayat VdVillage VDMunicipal
-      NagarPalika NagarPanchayat NagarNigam WardNumber MunicipalWardNumber CantonmentBoard
-      VDFullAddress VDLandmark VDPinCode`,
+      applicantOpenAccessPermanentSameAsPresent applicantOpenAccessPermanentState
+      applicantOpenAccessPermanentVdDistrict applicantOpenAccessPermanentVdTehsil applicantOpenAccessPermanentVdArea
+      applicantOpenAccessPermanentVdBlock applicantOpenAccessPermanentVdGramPanchayat
+      applicantOpenAccessPermanentVdVillage applicantOpenAccessPermanentVDMunicipal
+      applicantOpenAccessPermanentNagarPalika applicantOpenAccessPermanentNagarPanchayat
+      applicantOpenAccessPermanentNagarNigam applicantOpenAccessPermanentWardNumber
+      applicantOpenAccessPermanentMunicipalWardNumber applicantOpenAccessPermanentCantonmentBoard
+      applicantOpenAccessPermanentVDFullAddress applicantOpenAccessPermanentVDLandmark
+      applicantOpenAccessPermanentVDPinCode`,
   ],
   [
-    'womanRestrictedAccessPresent',
     text,
     ids`
-      State DistrictVD TehsilVD AreaVD BlockVD GramPanchayatVD VillageVD MunicipalAreaVD
-      NagarPalika NagarPanchayat NagarNigam VdWardNumber VdMunicipalWardNumber
-      FullAddressVD LandmarkVD PinCodeVD`,
+      womanRestrictedAccessPresentState womanRestrictedAccessPresentDistrictVD womanRestrictedAccessPresentTehsilVD
+      womanRestrictedAccessPresentAreaVD womanRestrictedAccessPresentBlockVD
+      womanRestrictedAccessPresentGramPanchayatVD womanRestrictedAccessPresentVillageVD
+      womanRestrictedAccessPresentMunicipalAreaVD womanRestrictedAccessPresentNagarPalika
+      womanRestrictedAccessPresentNagarPanchayat womanRestrictedAccessPresentNagarNigam
+      womanRestrictedAccessPresentVdWardNumber womanRestrictedAccessPresentVdMunicipalWardNumber
+      womanRestrictedAccessPresentFullAddressVD womanRestrictedAccessPresentLandmarkVD
+      womanRestrictedAccessPresentPinCodeVD womenRestrictedAccessPresentCantonmentBoard`,
   ],
-  ['womenRestrictedAccessPresent', text, ['CantonmentBoard']],
-  ['womanRestrictedAccessPermanent', sixDigits, restrictedPermanent],
   [
-    'manRestrictedAccessPresent',
-    text,
-    ['State', 'CantonmentBoard', ...searching.filter((end) => end !== 'VdCantonmentBoard')],
+    sixDigits,
+    ids`
+      womanRestrictedAccessPermanentSameAsPresent womanRestrictedAccessPermanentState
+      womanRestrictedAccessPermanentDistrict womanRestrictedAccessPermanentTehsil womanRestrictedAccessPermanentArea
+      womanRestrictedAccessPermanentBlock womanRestrictedAccessPermanentGramPanchayat
+      womanRestrictedAccessPermanentVillage womanRestrictedAccessPermanentMunicipalArea
+      womanRestrictedAccessPermanentNagarPalika womanRestrictedAccessPermanentNagarPanchayat
+      womanRestrictedAccessPermanentNagarNigam womanRestrictedAccessPermanentWardNumber
+      womanRestrictedAccessPermanentMunicipalWardNumber womanRestrictedAccessPermanentCantonmentBoard
+      womanRestrictedAccessPermanentFullAddress womanRestrictedAccessPermanentLandmark
+      womanRestrictedAccessPermanentPinCode`,
   ],
-  ['manRestrictedAccessPermanent', text, restrictedPermanent],
-  ['applicantRegisteredWillPresent', sixDigits, ['State', ...searching]],
-  ['applicantRegisteredWillPermanent', pinCode(), ['StateVD', ...searching]],
-  ['applicantLegalHeirPresent', pinCode('PIN Code must be 6 digits.'), ['State', ...searching]],
-  ['applicantLegalHeirPermanent', pinCode(), ['StateVD', ...searching]],
+  [
+    text,
+    ids`
+      manRestrictedAccessPresentState manRestrictedAccessPresentCantonmentBoard manRestrictedAccessPresentDistrictVD
+      manRestrictedAccessPresentTehsilVD manRestrictedAccessPresentAreaVD manRestrictedAccessPresentBlockVD
+      manRestrictedAccessPresentGramPanchayatVD manRestrictedAccessPresentVillageVD
+      manRestrictedAccessPresentMunicipalAreaVD manRestrictedAccessPresentVdNagarPalika
+      manRestrictedAccessPresentVdNagarPanchayat manRestrictedAccessPresentVdNagarNigam
+      manRestrictedAccessPresentVdWardNumber manRestrictedAccessPresentVdMunicipalWardNumber
+      manRestrictedAccessPresentFullAddressVD manRestrictedAccessPresentLandmarkVD manRestrictedAccessPresentPinCodeVD`,
+  ],
+  [
+    text,
+    ids`
+      manRestrictedAccessPermanentSameAsPresent manRestrictedAccessPermanentState manRestrictedAccessPermanentDistrict
+      manRestrictedAccessPermanentTehsil manRestrictedAccessPermanentArea manRestrictedAccessPermanentBlock
+      manRestrictedAccessPermanentGramPanchayat manRestrictedAccessPermanentVillage
+      manRestrictedAccessPermanentMunicipalArea manRestrictedAccessPermanentNagarPalika
+      manRestrictedAccessPermanentNagarPanchayat manRestrictedAccessPermanentNagarNigam
+      manRestrictedAccessPermanentWardNumber manRestrictedAccessPermanentMunicipalWardNumber
+      manRestrictedAccessPermanentCantonmentBoard manRestrictedAccessPermanentFullAddress
+      manRestrictedAccessPermanentLandmark manRestrictedAccessPermanentPinCode`,
+  ],
+  [
+    sixDigits,
+    ids`
+      applicantRegisteredWillPresentState applicantRegisteredWillPresentDistrictVD
+      applicantRegisteredWillPresentTehsilVD applicantRegisteredWillPresentAreaVD
+      applicantRegisteredWillPresentBlockVD applicantRegisteredWillPresentGramPanchayatVD
+      applicantRegisteredWillPresentVillageVD applicantRegisteredWillPresentMunicipalAreaVD
+      applicantRegisteredWillPresentVdNagarPalika applicantRegisteredWillPresentVdNagarPanchayat
+      applicantRegisteredWillPresentVdNagarNigam applicantRegisteredWillPresentVdWardNumber
+      applicantRegisteredWillPresentVdMunicipalWardNumber applicantRegisteredWillPresentVdCantonmentBoard
+      applicantRegisteredWillPresentFullAddressVD applicantRegisteredWillPresentLandmarkVD
+      applicantRegisteredWillPresentPinCodeVD`,
+  ],
+  [
+    pinCode(),
+    ids`
+      applicantRegisteredWillPermanentStateVD applicantRegisteredWillPermanentDistrictVD
+      applicantRegisteredWillPermanentTehsilVD applicantRegisteredWillPermanentAreaVD
+      applicantRegisteredWillPermanentBlockVD applicantRegisteredWillPermanentGramPanchayatVD
+      applicantRegisteredWillPermanentVillageVD applicantRegisteredWillPermanentMunicipalAreaVD
+      applicantRegisteredWillPermanentVdNagarPalika applicantRegisteredWillPermanentVdNagarPanchayat
+      applicantRegisteredWillPermanentVdNagarNigam applicantRegisteredWillPermanentVdWardNumber
+      applicantRegisteredWillPermanentVdMunicipalWardNumber applicantRegisteredWillPermanentVdCantonmentBoard
+      applicantRegisteredWillPermanentFullAddressVD applicantRegisteredWillPermanentLandmarkVD
+      applicantRegisteredWillPermanentPinCodeVD`,
+  ],
+  [
+    pinCode('PIN Code must be 6 digits.'),
+    ids`
+      applicantLegalHeirPresentState applicantLegalHeirPresentDistrictVD applicantLegalHeirPresentTehsilVD
+      applicantLegalHeirPresentAreaVD applicantLegalHeirPresentBlockVD applicantLegalHeirPresentGramPanchayatVD
+      applicantLegalHeirPresentVillageVD applicantLegalHeirPresentMunicipalAreaVD
+      applicantLegalHeirPresentVdNagarPalika applicantLegalHeirPresentVdNagarPanchayat
+      applicantLegalHeirPresentVdNagarNigam applicantLegalHeirPresentVdWardNumber
+      applicantLegalHeirPresentVdMunicipalWardNumber applicantLegalHeirPresentVdCantonmentBoard
+      applicantLegalHeirPresentFullAddressVD applicantLegalHeirPresentLandmarkVD applicantLegalHeirPresentPinCodeVD`,
+  ],
+  [
+    pinCode(),
+    ids`
+      applicantLegalHeirPermanentStateVD applicantLegalHeirPermanentDistrictVD applicantLegalHeirPermanentTehsilVD
+      applicantLegalHeirPermanentAreaVD applicantLegalHeirPermanentBlockVD applicantLegalHeirPermanentGramPanchayatVD
+      applicantLegalHeirPermanentVillageVD applicantLegalHeirPermanentMunicipalAreaVD
+      applicantLegalHeirPermanentVdNagarPalika applicantLegalHeirPermanentVdNagarPanchayat
+      applicantLegalHeirPermanentVdNagarNigam applicantLegalHeirPermanentVdWardNumber
+      applicantLegalHeirPermanentVdMunicipalWardNumber applicantLegalHeirPermanentVdCantonmentBoard
+      applicantLegalHeirPermanentFullAddressVD applicantLegalHeirPermanentLandmarkVD
+      applicantLegalHeirPermanentPinCodeVD`,
+  ],
 ];
 
 const formatOf = (id: string, pinCode: z.ZodType) => {
@@ -65,8 +143,6 @@ const formatOf = (id: string, pinCode: z.ZodType) => {
 
 /** Addresses that stored requests may still hold although no field asks for them. */
 export const formerAddresses: Formats = [
-  ...ADDRESSES.flatMap(([begin, pinCode, ends]) =>
-    ends.map((end): Formats[number] => [formatOf(begin + end, pinCode), [begin + end]]),
-  ),
+  ...ADDRESSES.flatMap(([pinCode, ids]) => ids.map((id): Formats[number] => [formatOf(id, pinCode), [id]])),
   [z.any(), ids`applicantRegisteredWillSameAsPresent applicantLegalHeirSameAsPresent`],
 ];

@@ -2,11 +2,11 @@ import { schemaOf } from '../../form-kit/schema.ts';
 import { type Step, serviceForm } from '../../form-kit/service-form.ts';
 import { dataFields } from './data-fields.ts';
 import { declaration } from './declaration.ts';
+import { formats } from './formats.ts';
 import { openAccessSubsets, reportRange } from './open-access.ts';
 import { defaults, isOpenAccess, isRestrictedAccess, request, searchesLegalHeirs, searchesWill } from './request.ts';
 import { man, restrictedAccessSubsets, woman } from './restricted-access.ts';
 import { rules } from './rules.ts';
-import { formats } from './schema.ts';
 import { declarant, legalHeirApplicant, testator, willApplicant } from './searches.ts';
 import { subRegistrar } from './sub-registrar.ts';
 
