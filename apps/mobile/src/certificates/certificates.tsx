@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import Download from 'lucide-react-native/icons/download';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { Image, View } from 'react-native';
 import pdf from '../assets/images/pdf.png';
 import { Card } from '../kit/card.tsx';
@@ -7,6 +8,7 @@ import { CardList } from '../kit/card-list.tsx';
 import { EmptyMessage } from '../kit/empty-message.tsx';
 import { Icon, Spinner } from '../kit/icon.tsx';
 import { PicturePlaceholder } from '../kit/picture-placeholder.tsx';
+import { Screen } from '../kit/screen.tsx';
 import { Text } from '../kit/text.tsx';
 import { showFailure } from '../kit/toast.ts';
 import { downloadCertificate } from './download-certificate.ts';
@@ -45,4 +47,10 @@ export const Certificates = ({ maxCertificates }: { maxCertificates?: number }) 
     }
     max={maxCertificates}
   />
+);
+
+export const CertificatesScreen = () => (
+  <Screen icon={ShieldCheck} title="Certificates">
+    <Certificates />
+  </Screen>
 );

@@ -6,8 +6,8 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { DraftsList } from '../applications/drafts.tsx';
 import { Certificates } from '../certificates/certificates.tsx';
 import { Icon } from '../kit/icon.tsx';
-import { Heading, HeadingAction, Page } from '../kit/screen.tsx';
-import { ServicesList } from '../services/services-list.tsx';
+import { Heading, HeadingAction, ScrollingScreen } from '../kit/screen.tsx';
+import { ServicesList } from '../services/services.tsx';
 
 const ViewAll = ({ href }: { href: Href }) => (
   <HeadingAction
@@ -19,12 +19,12 @@ const ViewAll = ({ href }: { href: Href }) => (
 );
 
 export const Home = () => (
-  <Page>
+  <ScrollingScreen>
     <Heading icon={LayoutList} title="Services" action={<ViewAll href="/services" />} />
     <ServicesList maxServices={5} />
     <Heading icon={ShieldCheck} title="Certifcates" action={<ViewAll href="/certificates" />} />
     <Certificates maxCertificates={5} />
     <Heading icon={FileText} title="Drafts" action={<ViewAll href="/drafts" />} />
     <DraftsList maxDrafts={5} />
-  </Page>
+  </ScrollingScreen>
 );

@@ -8,7 +8,7 @@ interface CardListProps<Item> {
   renderCard(item: Item): ReactElement;
   placeholder?: ReactElement;
   emptyMessage?: ReactElement;
-  /** Shows so many at most, for a page that scrolls as a whole. Without it the list scrolls by itself. */
+  /** Shows so many at most, for a screen that scrolls as a whole. Without it the list scrolls by itself. */
   max?: number;
 }
 

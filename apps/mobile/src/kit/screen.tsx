@@ -39,7 +39,7 @@ export function Screen({ children, ...heading }: HeadingProps & { children: Reac
 }
 
 /** A signed-in screen that scrolls as a whole. */
-export const Page = ({ children }: { children: ReactNode }) => (
+export const ScrollingScreen = ({ children }: { children: ReactNode }) => (
   <ScrollView className="bg-background" contentContainerClassName="gap-2 px-4 pt-2 pb-6">
     {children}
   </ScrollView>

@@ -1,10 +1,23 @@
 import LayoutList from 'lucide-react-native/icons/layout-list';
-import { Heading, Page } from '../kit/screen.tsx';
-import { ServicesList } from './services-list.tsx';
+import { CardList } from '../kit/card-list.tsx';
+import { PicturePlaceholder } from '../kit/picture-placeholder.tsx';
+import { Heading, ScrollingScreen } from '../kit/screen.tsx';
+import { ServiceCard } from './service-card.tsx';
+import { useServices } from './use-services.ts';
+
+/** Never scrolls by itself: both screens that show it scroll as a whole. */
+export const ServicesList = ({ maxServices = Number.POSITIVE_INFINITY }: { maxServices?: number }) => (
+  <CardList
+    query={useServices()}
+    renderCard={(service) => <ServiceCard service={service} />}
+    placeholder={<PicturePlaceholder />}
+    max={maxServices}
+  />
+);
 
 export const Services = () => (
-  <Page>
+  <ScrollingScreen>
     <Heading icon={LayoutList} title="Services" />
     <ServicesList />
-  </Page>
+  </ScrollingScreen>
 );

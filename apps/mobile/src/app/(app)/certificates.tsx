@@ -1,1 +1,1 @@
-export { CertificatesScreen as default } from '../../certificates/certificates-screen.tsx';
+export { CertificatesScreen as default } from '../../certificates/certificates.tsx';
