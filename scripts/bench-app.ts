@@ -5,6 +5,7 @@ import { chromium } from 'playwright-core';
 import { findChromium } from '../apps/mobile/e2e/chromium.ts';
 import { startService } from '../local/service/service.ts';
 import { expo } from './build-app.ts';
+import { median } from './median.ts';
 
 const LOADS = 9;
 const app = fileURLToPath(new URL('../apps/mobile', import.meta.url));
@@ -55,11 +56,12 @@ async function openingTime(build: string) {
   }
   await browser.close();
   await service.close();
-  return Math.round(times.toSorted((a, b) => a - b)[LOADS >> 1]!);
+  return Math.round(median(times));
 }
 
 async function measure(name: string, folder: string) {
-  const [web, android] = [join(work, `${name}-web`), join(work, `${name}-android`)];
+  const web = join(work, `${name}-web`);
+  const android = join(work, `${name}-android`);
   expo(['export', '--platform', 'web', '--output-dir', web], folder);
   expo(['export', '--platform', 'android', '--output-dir', android], folder);
   return {

@@ -1,6 +1,7 @@
 import { type EntryPath, type FieldConfig, type FormValues, serviceConfigs } from '@hvn/domain';
 import { pathIn, withValue } from '../packages/domain/src/form-model/paths.ts';
 import { repeatableRandom, sampleAnswers } from '../packages/domain/src/testing/sample-answers.ts';
+import { median } from './median.ts';
 
 const RUNS = 200;
 
@@ -10,10 +11,9 @@ const fields = formConfig.subforms.flatMap((subform) => subform.fields);
 /** Every field is answered, and every list has four entries, as many as there can be wives. */
 function largestApplication(): FormValues {
   const random = repeatableRandom();
-  const [one, other] = [1, 2].map(() => sampleAnswers(fields, () => Math.max(0.1, random()))) as [
-    FormValues,
-    FormValues,
-  ];
+  const answered = () => sampleAnswers(fields, () => Math.max(0.1, random()));
+  const one = answered();
+  const other = answered();
   const lists = fields
     .filter(({ type, multiple }) => type === 'object' && multiple)
     .map(({ id }) => [id, [one[id], other[id]].flat()]);
@@ -47,7 +47,7 @@ function medianTime(run: () => void) {
     run();
     return performance.now() - start;
   });
-  return Number(times.toSorted((a, b) => a - b)[RUNS >> 1]!.toFixed(1));
+  return Number(median(times).toFixed(1));
 }
 
 export function benchForm() {

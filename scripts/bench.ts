@@ -4,10 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { benchApp } from './bench-app.ts';
 import { benchForm } from './bench-form.ts';
+import { median } from './median.ts';
 
 const RUNS = 15;
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
 
 /** Loads a module in a process of its own and tells the milliseconds and the megabytes of heap that it took. */
 function load(module: string, cache: string): { time: number; heap: number } {

@@ -48,7 +48,8 @@ export function createPortal(serviceUrl: string) {
     const { application, token } = opened.get(key) ?? {};
     if (!application || request.headers.get('x-csrf-token') !== token) throw new Error('This page is no longer open');
     const sent = await request.formData();
-    const [action, path] = [String(sent.get('do')), String(sent.get('path'))];
+    const action = String(sent.get('do'));
+    const path = String(sent.get('path'));
     const { session } = application;
     if (action === 'search') {
       return session.options(path).then(

@@ -55,7 +55,8 @@ const REJECTED = ['REJECTED', 'APPEAL_PENDING', 'APPEAL_REJECTED', 'APPEAL_CLARI
 
 /** Gives an application its next status, and the times and numbers that come with it. */
 export function moveTo(application: Application, status: Application['status'], now = new Date().toISOString()) {
-  const [completed, rejected] = [REGISTERED.includes(status), REJECTED.includes(status)];
+  const completed = REGISTERED.includes(status);
+  const rejected = REJECTED.includes(status);
   const { service, publishedAt, completedAt, rejectedAt } = application;
   application.applicationId ??= `${service.code}-${now.slice(0, 4)}-${randomInt(1e5, 1e6)}`;
   Object.assign(application, {

@@ -15,7 +15,8 @@ export class OneTime<Value> {
 
   keep(value: Value) {
     for (const [key, { validUntil }] of this.#kept) if (validUntil < Date.now()) this.#kept.delete(key);
-    const [key, validUntil] = [newId(), Date.now() + LIFETIME];
+    const key = newId();
+    const validUntil = Date.now() + LIFETIME;
     this.#kept.set(key, { value, validUntil });
     return { key, validUntil };
   }

@@ -23,7 +23,10 @@ const SIGNS = Object.entries({
   Y: '00 23 40 23 26',
 }).map(([sign, points]) => ({ sign, stroke: line(points) }));
 
-const [WIDTH, HEIGHT, LENGTH, SCALE] = [200, 72, 5, 6];
+const WIDTH = 200;
+const HEIGHT = 72;
+const LENGTH = 5;
+const SCALE = 6;
 const INK = [30, 41, 82] as const;
 
 /** A number between the two, to a hundredth. */
@@ -31,14 +34,20 @@ const between = (low: number, high: number) => randomInt(low * 100, high * 100 +
 
 /** Tilts a sign a little and moves it to its place. */
 function place(stroke: Stroke, index: number): Stroke {
-  const [angle, x, y] = [between(-0.3, 0.3), 28 + index * 36 + between(-3, 3), HEIGHT / 2 + between(-6, 6)];
-  const [cos, sin] = [Math.cos(angle) * SCALE, Math.sin(angle) * SCALE];
+  const angle = between(-0.3, 0.3);
+  const x = 28 + index * 36 + between(-3, 3);
+  const y = HEIGHT / 2 + between(-6, 6);
+  const cos = Math.cos(angle) * SCALE;
+  const sin = Math.sin(angle) * SCALE;
   return stroke.map(([px, py]) => [x + (px - 2) * cos - (py - 3) * sin, y + (px - 2) * sin + (py - 3) * cos]);
 }
 
 /** A thin wave from one side to the other. */
 function wave(): Stroke {
-  const [y, swing, phase, length] = [between(15, HEIGHT - 15), between(5, 12), between(0, 6), between(15, 30)];
+  const y = between(15, HEIGHT - 15);
+  const swing = between(5, 12);
+  const phase = between(0, 6);
+  const length = between(15, 30);
   return Array.from({ length: 41 }, (_, i) => [i * 5, y + swing * Math.sin(phase + (i * 5) / length)]);
 }
 
@@ -50,7 +59,8 @@ export function drawCaptcha() {
   const signs = Array.from({ length: LENGTH }, () => SIGNS[randomInt(SIGNS.length)]!);
   const text = signs.map(({ stroke }, index) => place(stroke, index));
   const noise = [wave(), wave(), wave()];
-  const [ink, thinInk] = [paint(WIDTH, HEIGHT, text, 4), paint(WIDTH, HEIGHT, noise, 1)];
+  const ink = paint(WIDTH, HEIGHT, text, 4);
+  const thinInk = paint(WIDTH, HEIGHT, noise, 1);
   const image = png(WIDTH, HEIGHT, (pixel) => {
     const darkness = Math.max(ink[pixel]!, thinInk[pixel]! * 0.7);
     const [red, green, blue] = INK.map((part) => 255 - (255 - part) * darkness);

@@ -42,7 +42,8 @@ export function drawIcon(slug: string): Buffer | undefined {
   const strokes = ICONS[slug]?.map((stroke) => stroke.map(([x, y]): Point => [x * 9.6, y * 9.6]));
   if (!strokes) return undefined;
   const ground = GROUNDS[Object.keys(ICONS).indexOf(slug) % GROUNDS.length]!;
-  const [ink, disc] = [paint(SIZE, SIZE, strokes, 5), paint(SIZE, SIZE, [[[SIZE / 2, SIZE / 2]]], SIZE)];
+  const ink = paint(SIZE, SIZE, strokes, 5);
+  const disc = paint(SIZE, SIZE, [[[SIZE / 2, SIZE / 2]]], SIZE);
   return png(SIZE, SIZE, (pixel) => {
     const [red, green, blue] = ground.map((part) => part + (255 - part) * ink[pixel]!);
     return [red!, green!, blue!, 255 * disc[pixel]!];
