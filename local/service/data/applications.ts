@@ -47,7 +47,8 @@ const ROWS: Row[] = [
 
 export const applicationsOf = (user: User): Application[] =>
   ROWS.map(([day, slug, status, formData = {}], index) => {
-    const [createdAt, id] = [`${day}T06:15:00.000Z`, `application-${ROWS.length - index}`];
+    const createdAt = `${day}T06:15:00.000Z`;
+    const id = `application-${ROWS.length - index}`;
     const application = { ...newApplication(slug, user), id, createdAt, updatedAt: createdAt, formData };
     if (status === 'DRAFT') return application;
     application.applicationId = `${application.service.code}-2026-${200400 + ROWS.length - index}`;

@@ -6,18 +6,17 @@ export type Notification = z.input<typeof notification>;
 
 /** One of each type; every third has been read. */
 export function notificationsOf(applications: Application[]): Notification[] {
-  const [receiverId, officerName, citizenName] = [
-    applications[0]!.createdBy.id,
-    'Meera Joshi',
-    applications[0]!.createdBy.name,
-  ];
+  const { id: receiverId, name: citizenName } = applications[0]!.createdBy;
+  const officerName = 'Meera Joshi';
   const about = (status: Application['status']) => {
     const { id, applicationId, service } = applications.find((application) => application.status === status)!;
     return { formId: id, applicationId: applicationId!, serviceName: service.nameEnglish };
   };
   const registered = { ...about('COMPLETED'), registrationNumber: `REG-${about('COMPLETED').applicationId}` };
-  const [hearing, requestId] = [{ hearingId: 'hearing-1', officerName, citizenName }, 'request-1'];
-  const [time, laterTime] = ['2027-01-14T05:30:00.000Z', '2027-01-21T09:00:00.000Z'];
+  const hearing = { hearingId: 'hearing-1', officerName, citizenName };
+  const requestId = 'request-1';
+  const time = '2027-01-14T05:30:00.000Z';
+  const laterTime = '2027-01-21T09:00:00.000Z';
   const appeal = { appealId: 'appeal-1', appealApplicationId: 'AP-2026-000118' };
 
   const told = [
