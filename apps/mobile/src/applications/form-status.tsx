@@ -1,6 +1,6 @@
 import { cn } from '../kit/cn.ts';
-import { formatEnum } from '../kit/format-enum.ts';
 import { Text } from '../kit/text.tsx';
+import { formatEnum } from './format-enum.ts';
 import type { Application } from './use-forms.ts';
 
 const done = 'bg-success/10 text-success';

@@ -7,7 +7,7 @@ import { Card } from '../kit/card.tsx';
 import { CardList } from '../kit/card-list.tsx';
 import { EmptyMessage } from '../kit/empty-message.tsx';
 import { Icon, Spinner } from '../kit/icon.tsx';
-import { PicturePlaceholder } from '../kit/picture-placeholder.tsx';
+import { PictureCardPlaceholder } from '../kit/picture-card-placeholder.tsx';
 import { Screen } from '../kit/screen.tsx';
 import { Text } from '../kit/text.tsx';
 import { showFailure } from '../kit/toast.ts';
@@ -38,7 +38,7 @@ export const Certificates = ({ maxCertificates }: { maxCertificates?: number }) 
   <CardList
     query={useCertificates()}
     renderCard={(certificate) => <CertificateCard certificate={certificate} />}
-    placeholder={<PicturePlaceholder />}
+    placeholder={<PictureCardPlaceholder />}
     emptyMessage={
       <EmptyMessage
         title="No certificates found"

@@ -1,6 +1,6 @@
 import LayoutList from 'lucide-react-native/icons/layout-list';
 import { CardList } from '../kit/card-list.tsx';
-import { PicturePlaceholder } from '../kit/picture-placeholder.tsx';
+import { PictureCardPlaceholder } from '../kit/picture-card-placeholder.tsx';
 import { Heading, ScrollingScreen } from '../kit/screen.tsx';
 import { ServiceCard } from './service-card.tsx';
 import { useServices } from './use-services.ts';
@@ -10,7 +10,7 @@ export const ServicesList = ({ maxServices = Number.POSITIVE_INFINITY }: { maxSe
   <CardList
     query={useServices()}
     renderCard={(service) => <ServiceCard service={service} />}
-    placeholder={<PicturePlaceholder />}
+    placeholder={<PictureCardPlaceholder />}
     max={maxServices}
   />
 );
