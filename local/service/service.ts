@@ -34,7 +34,7 @@ export async function startService({ port = 0, portal, app, onOtp }: Options = {
   /** What answers at a path in place of the service: a failure, nonsense, or a promise that never ends. */
   const instead = new Map<string, () => Response | Promise<Response>>();
   const withSession = keepSessions();
-  const showApp = app ? serveApp(app, APP) : undefined;
+  const showApp = app ? serveApp(app, APP, API) : undefined;
 
   async function find(request: Request, session: Session): Promise<Response | undefined> {
     const { pathname } = new URL(request.url);

@@ -13,7 +13,7 @@ const TYPES: Record<string, string> = {
 };
 
 /** Serves the phone app's web build; any address that isn't one of its files is a screen of the app. */
-export function serveApp(folder: string, prefix: string) {
+export function serveApp(folder: string, prefix: string, apiPath: string) {
   const files = new Set(readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => extname(name)));
 
   return async function answer(request: Request): Promise<Response | undefined> {
@@ -26,7 +26,7 @@ export function serveApp(folder: string, prefix: string) {
     const content = await readFile(join(folder, name));
     if (name !== 'index.html') return new Response(new Uint8Array(content), { headers });
 
-    const settings = { API_BASE_URL: `${origin}/server`, CLIENT_URL: origin, CRYPTO_PUBLIC_KEY: publicKey };
+    const settings = { API_BASE_URL: origin + apiPath, CLIENT_URL: origin, CRYPTO_PUBLIC_KEY: publicKey };
     const script = `<script type="application/json" id="settings">${JSON.stringify(settings)}</script>`;
     return new Response(content.toString().replace('</head>', `${script}</head>`), { headers });
   };

@@ -4,6 +4,7 @@ import { amend } from '../../form-kit/fields.ts';
 import type { Handler } from '../../form-kit/handlers.ts';
 import { given, reworded } from '../../form-kit/rules.ts';
 import { calculateAge } from '../../form-model/dates.ts';
+import type { FormValues } from '../../form-model/types.ts';
 import { hasOneWife } from './applicant.ts';
 
 const children = childrenOfMarriage({
@@ -33,7 +34,7 @@ const children = childrenOfMarriage({
 const countAges =
   (birthDate: string, age: string): Handler =>
   ({ form, operations }) => {
-    const list = form.couplechildrenDetails as Record<string, string>[];
+    const list = form.couplechildrenDetails as FormValues[];
     for (const [index, child] of list.entries()) {
       operations.setField(`couplechildrenDetails.${index}.${age}`, calculateAge(child[birthDate]).month());
     }
