@@ -53,6 +53,7 @@ export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, re
   }, [takesPhotos]);
 
   return (
+    // Without this type argument the component takes no properties.
     <WebView<object>
       ref={ref as Ref<WebView<object>>}
       source={{ uri: address }}
