@@ -9,9 +9,7 @@ type Member<Name extends string, Schema> = [Schema] extends [never]
   ? unknown
   : {} extends Input<Schema>
     ? { [Key in Name]?: Input<Schema> }
-    : undefined extends Input<Schema>
-      ? { [Key in Name]?: Input<Schema> }
-      : { [Key in Name]: Input<Schema> };
+    : { [Key in Name]: Input<Schema> };
 
 type Call<R> = Member<'params', SchemaOf<R, 'pathParams'>> &
   Member<'query', SchemaOf<R, 'query'>> &

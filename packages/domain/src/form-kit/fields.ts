@@ -26,7 +26,7 @@ export interface Field {
   maxLength?: number;
   isNameHidden?: true;
   allowClear?: true;
-  label?: string | CheckboxLabel['en'];
+  label?: CheckboxLabel['en'];
   description?: string;
   fileDescription?: string;
   notes?: FieldNote[];

@@ -13,7 +13,7 @@ import {
   presetPermanentAddress,
   presetPlaceOfMarriage,
   presetPresentAddress,
-} from './home.ts';
+} from './home-state.ts';
 import { husbandIds, wifeIds } from './spouse/ids.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds } from './wives/ids.ts';

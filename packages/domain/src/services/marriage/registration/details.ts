@@ -6,7 +6,7 @@ import { ids } from '../../../form-kit/ids.ts';
 import { given, inOrder, needs } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { hasOneWife, hasSeveralWives, isSingle, parties } from '../applicant.ts';
-import { originOf, originsOfSpouses } from '../home.ts';
+import { originOf, originsOfSpouses } from '../home-state.ts';
 import { husbandIds, wifeIds } from '../spouse/ids.ts';
 import type { Variant } from '../variant.ts';
 import { reason } from './reason.ts';

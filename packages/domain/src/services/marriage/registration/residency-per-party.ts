@@ -6,7 +6,7 @@ import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { eachEntry, given, needs, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { hasMoreThanWives, hasSeveralWives, isSingle, severalParties } from '../applicant.ts';
-import { originsOfSpouses, presetPermanentAddress } from '../home.ts';
+import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
 import { residencyIdsOf } from './ids.ts';
 import { residentSpouses } from './residency.ts';
 

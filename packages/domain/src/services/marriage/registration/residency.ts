@@ -6,7 +6,7 @@ import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { byId } from '../../../form-kit/ids.ts';
 import { given, needs } from '../../../form-kit/rules.ts';
 import { applies, appliesWithout, hasOneWife } from '../applicant.ts';
-import { originsOfSpouses, presetPermanentAddress } from '../home.ts';
+import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
 import { residencyIdsOf } from './ids.ts';
 
 const isResident = (party: string) => is('residentOfVeldoria', party, 'both');
