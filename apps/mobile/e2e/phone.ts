@@ -26,6 +26,12 @@ export async function takePhone(t: TestContext): Promise<Phone> {
     baseURL: `${service.url}/app/`,
   });
   context.setDefaultTimeout(10_000);
+  // The drawer slides in and out on the way to each screen, 0.3 seconds each time.
+  await context.addInitScript(() => {
+    const quick = new CSSStyleSheet();
+    quick.replaceSync('* { transition-duration: 1ms !important }');
+    document.adoptedStyleSheets = [quick];
+  });
   t.after(async () => {
     await context.close();
     await service.close();
@@ -47,10 +53,17 @@ export async function takePhone(t: TestContext): Promise<Phone> {
 /** A text on the screen in view: the drawer keeps the others in the page. */
 export const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 
-/** Goes to a screen by its entry in the drawer. */
+/** What the portal shows inside the app. */
+export const portal = (page: Page) => page.frameLocator('iframe[title=Portal]');
+
+const pathOf = (screen: string) =>
+  screen === 'Update form details' ? 'form-updations' : screen.toLowerCase().replace(' ', '-');
+
+/** Goes to a screen by its entry in the drawer. It is there when the address says so. */
 export async function openScreen(page: Page, name: string) {
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name }).first().click();
+  await page.waitForURL(`**/${pathOf(name)}`);
 }
 
 /** Presses something that leads to the portal, and comes back. Tells the path of the page that was there. */

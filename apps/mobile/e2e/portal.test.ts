@@ -1,24 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type Phone, seen, signIn } from './phone.ts';
+import { openScreen, type Phone, portal, seen, signIn } from './phone.ts';
 
 const html = (text: string) => () => new Response(text, { headers: { 'content-type': 'text/html' } });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const portal = (page: Page) => page.frameLocator('iframe[title=Portal]');
 const firstDraft = ({ service }: Phone) => service.state.applications.find(({ status }) => status === 'DRAFT')!;
-
-async function openDrafts(page: Page) {
-  await button(page, 'Menu').click();
-  await page.getByRole('button', { name: 'Drafts' }).click();
-  await seen(page, 'Complete Application').waitFor();
-}
 
 test('a draft opens signed in; closing it leads back to the list as it is by then', async (t) => {
   const phone = await signIn(t);
   const { page } = phone;
   const draft = firstDraft(phone);
-  await openDrafts(page);
+  await openScreen(page, 'Drafts');
   await seen(page, draft.service.nameEnglish).click();
   await portal(page).getByText('Step 1').waitFor();
 
@@ -35,7 +28,7 @@ test('an id with a percent sign reaches the portal unchanged, also after a reloa
   firstDraft(phone).id = '50%25 a%2Fb';
   const address = '/form/50%25%20a%2Fb';
   service.instead.set(address, html('<p>Here it is</p>'));
-  await openDrafts(page);
+  await page.reload();
   await seen(page, 'Complete Application').click();
   await portal(page).getByText('Here it is').waitFor();
   await page.reload();
@@ -52,7 +45,6 @@ test('the bar goes back and forward in the portal, reloads, and shows where one 
     html(`<title>First</title><a href="/x">On</a>${++loads}`)(),
   );
   service.instead.set('/x', html('Second'));
-  await openDrafts(page);
   await seen(page, 'Complete Application').click();
   await page.getByText('First').waitFor();
   assert.ok(await button(page, 'Forward').isDisabled());
@@ -76,7 +68,7 @@ test('the bar goes back and forward in the portal, reloads, and shows where one 
 test('ids too long for a sign-in token bring a sentence', async (t) => {
   const phone = await signIn(t);
   firstDraft(phone).id = 'x'.repeat(80);
-  await openDrafts(phone.page);
+  await phone.page.reload();
   await seen(phone.page, 'Complete Application').click();
   await phone.page.getByText("This page can't be opened in the app").waitFor();
 });

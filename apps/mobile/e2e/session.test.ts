@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openScreen, seen, signIn, storedToken } from './phone.ts';
+import { openScreen, portal, seen, signIn, storedToken } from './phone.ts';
 
 /** The person reads a message in another app and comes back. */
 const leaveAndReturn = (page: Page) =>
@@ -47,14 +47,13 @@ test('a lost signal does not take the form away', async (t) => {
   const lost = page.waitForEvent('requestfailed');
   await seen(page, 'Complete Application').click();
   await lost;
-  await page.frameLocator('iframe[title=Portal]').getByRole('button', { name: 'Continue' }).click();
+  await portal(page).getByRole('button', { name: 'Continue' }).click();
   assert.ok(await page.getByRole('button', { name: 'Close' }).isVisible());
 });
 
 test('logging out', async (t) => {
   const { page, service } = await signIn(t);
-  await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Settings' }).click();
+  await openScreen(page, 'Settings');
   const logout = page.getByRole('button', { name: 'Logout' });
 
   await t.test('a refusal changes nothing', async () => {
