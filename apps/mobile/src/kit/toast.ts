@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from 'react';
-import { getErrorMessage } from '../server/succeeded.ts';
 
 const SHOWN_FOR = 5000;
 
@@ -23,6 +22,12 @@ export const dismissAll = () => update([]);
 export function showToast(toast: Toast) {
   update([...toasts, toast]);
   setTimeout(() => dismiss(toast), SHOWN_FOR);
+}
+
+/** What a person reads about a failure: the server's own words where it gave some. */
+export function getErrorMessage(failure: unknown, fallback = 'Something went wrong. Please try again') {
+  const { error } = (failure as { body?: { error?: unknown } } | null)?.body ?? {};
+  return typeof error === 'string' ? error : fallback;
 }
 
 /** Tells of a failed action: first what failed, then why. */

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { standIn } from '../../stand-in.ts';
+import { succeeded } from './succeeded.ts';
 
 const getItemAsync = mock.fn(async (): Promise<string | null> => null);
 standIn('expo-secure-store', { getItemAsync, setItemAsync: mock.fn(), deleteItemAsync: mock.fn() });
 const { client } = await import('./client.ts');
-const { getErrorMessage, succeeded } = await import('./succeeded.ts');
 
 test('a request carries the token that is stored at that moment', async (t) => {
   const fetch = t.mock.method(globalThis, 'fetch', async () => Response.json({}));
@@ -24,17 +24,11 @@ test('a request carries the token that is stored at that moment', async (t) => {
   assert.deepEqual(sent, ['token-1', null, null]);
 });
 
-test('answers from 200 to 299 succeed, all others are the error that a person is told of', async () => {
+test('answers from 200 to 299 succeed, all others are the error that is reported', async () => {
   for (const status of [200, 201, 204]) await succeeded(Promise.resolve({ status, body: 1 }));
   for (const status of [304, 400, 500]) {
     const answer = { status, body: { error: 'No such form' } };
-    await assert.rejects(succeeded(Promise.resolve(answer)), (failure) => getErrorMessage(failure) === 'No such form');
+    await assert.rejects(succeeded(Promise.resolve(answer)), answer);
   }
   await assert.rejects(succeeded(Promise.resolve({ status: 200, body: '<h1>Closed for maintenance</h1>' })));
-});
-
-test('a failure without words of its own gets ours', () => {
-  const failures = [new Error('fetch failed'), { body: '<h1>502</h1>' }, { body: { error: 7 } }, { body: null }, null];
-  for (const failure of failures) assert.equal(getErrorMessage(failure), 'Something went wrong. Please try again');
-  assert.equal(getErrorMessage(null, 'Try later'), 'Try later');
 });

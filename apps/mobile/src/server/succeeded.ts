@@ -9,9 +9,3 @@ export async function succeeded<A extends Answer>(call: Promise<A>): Promise<Ext
   if (answer.status < 200 || answer.status > 299 || typeof answer.body === 'string') throw answer;
   return answer as Extract<A, { status: 200 | 201 }>;
 }
-
-/** What a person reads about a failure: the server's own words where it gave some. */
-export function getErrorMessage(failure: unknown, fallback = 'Something went wrong. Please try again') {
-  const { error } = (failure as { body?: { error?: unknown } } | null)?.body ?? {};
-  return typeof error === 'string' ? error : fallback;
-}
