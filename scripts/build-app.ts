@@ -50,7 +50,9 @@ export function buildApp() {
   else renameSync(draft, folder);
   for (const name of readdirSync(builds)) {
     const old = `${builds}/${name}`;
-    if (Date.now() - statSync(old).mtimeMs > DAY) rmSync(old, { recursive: true });
+    // Another process may have taken its draft away just now.
+    const stat = statSync(old, { throwIfNoEntry: false });
+    if (stat && Date.now() - stat.mtimeMs > DAY) rmSync(old, { recursive: true, force: true });
   }
   return folder;
 }
