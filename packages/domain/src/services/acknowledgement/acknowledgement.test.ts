@@ -170,6 +170,30 @@ const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, 
     /husbandPermanentVdNagar|husbandPermanentVdWard/,
     ['husbandPermanentVdWardNumber: Ward number is required', 'husbandPermanentVdNagarNigam: Nagar nigam is required'],
   ],
+  "a judgement on one wife's nullity asks how its details are given": [
+    refineRegistrationDetailsSubform2,
+    {
+      ...chosen({
+        marriageHasMultipleSpouse: 'yes',
+        marriageApplicationSubmitted: 'singly',
+        whoIsApplyingForMarriageService: 'husband',
+      }),
+      multipleSpouseReasonApplyingSingly: [
+        {
+          ...chosen({
+            polyandryMarriageApplyingSinglyReason: 'annulled',
+            polyandryForRegistrationMarriageNullitySelection: 'judgement-number-nullity',
+            polyandrySpecifyCourtWhereNullityPassed: 'high-court',
+          }),
+          polyandryForRegistrationMarriageNullityDate: '2025-02-01',
+        },
+      ],
+    },
+    /NullityModeSelection/,
+    [
+      'multipleSpouseReasonApplyingSingly.0.polyandryNullityModeSelection: Select the mode to provide nullity details is required',
+    ],
+  ],
   'the ward of a wife comes after its town': [
     refineWivesDetailsSubform2,
     severalWives(inTown('polyandryWife', 'UID03'), inTown('polyandryWife', 'UID01')),

@@ -75,6 +75,16 @@ test('an address in the home state goes on below the tehsil', () => {
   }
 });
 
+test('only a foreign husband tells where he comes from', () => {
+  const origin = /husbandCountryOfOrigin|husbandUploadExtractOfPassport/;
+  const demanded = (husbandNationality: string) =>
+    issuesOf(
+      refineHusbandDetailsSubform,
+      chosen({ marriageApplicationSubmitted: 'jointly', husbandNationality }),
+    ).filter((issue) => origin.test(issue)).length;
+  assert.deepEqual(['', '97', '5'].map(demanded), [0, 0, 2]);
+});
+
 test('legal guardians are asked for in the entry that lacks them', () => {
   const guardians = (list?: unknown[]) => ({
     ...chosen({ husbandGender: 'male', husbandGuardianType: 'legalGuardian' }),

@@ -189,6 +189,15 @@ test('a missing date of nullity is found under list, entry and field', () => {
   );
 });
 
+test('the case type that a court look-up writes is a number that the schema takes', () => {
+  const looked = { polyandryWifeCnrDivorceCaseType: 7, polyandryWifeCnrNullityCaseType: 7 };
+  const { error } = marriageRegistrationFormConfig.validationSchema.safeParse(marriage([looked], jointly));
+  assert.deepEqual(
+    error?.issues.filter(({ path }) => path.join().includes('CaseType')),
+    [],
+  );
+});
+
 test('what is filled in for one wife leaves the others alone', async () => {
   const session = new FormSession(form, noServer, marriage([described, described], jointly));
   const before = session.values.polyandryWivesDetails as FormValues[];
