@@ -1,4 +1,4 @@
-import { all, any, has, is } from '../../../form-kit/conditions.ts';
+import { all, has, is } from '../../../form-kit/conditions.ts';
 import { choices, image } from '../../../form-kit/fields.ts';
 import { given, needs, wrong } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
@@ -50,22 +50,6 @@ export function husband(variant: Variant) {
         tehsil: { list: 'tehsils' },
         cantonmentBoard: { list: 'Cantonment Boards.' },
       },
-    },
-    isStateFixed: {
-      present: any(
-        all(
-          is('marriageSubRegistrarSelection', 'place-of-present-address-with-in-veldoria'),
-          is('marriageSpecifyWhichPartyHasPresentAddress', 'place-of-present-address-of-husband'),
-        ),
-        is('multipleSpouseJurisdictionPresentAddress', 'husband'),
-      ),
-      permanent: any(
-        all(
-          is('marriageSubRegistrarSelection', 'place-of-permanent-address-with-in-veldoria'),
-          is('marriageSpecifyWhichPartyHasPermanentAddress', 'place-of-permanent-address-of-husband'),
-        ),
-        is('multipleSpouseJurisdictionPermanentAddress', 'husband'),
-      ),
     },
     ward: variant.wards.husbandPermanent,
     demands: [

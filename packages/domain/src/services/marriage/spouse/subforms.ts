@@ -1,7 +1,7 @@
 import type { Address } from '../../../form-kit/address.ts';
 import type { Needs } from '../../../form-kit/address-needs.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
-import { type Condition, not } from '../../../form-kit/conditions.ts';
+import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
 import { answersIn, type Field } from '../../../form-kit/fields.ts';
 import { applies, appliesWithout } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
@@ -16,14 +16,36 @@ interface OnlySpouse extends Pick<Spouse, Own> {
   nationalities: Pick<Spouse['nationalities'], 'failure' | 'zoroastrian'>;
   /** What differs from the usual address. */
   levels: Record<'parents' | 'present' | 'permanent', Address['levels']>;
-  /** While these hold, the choice of the sub-registrar decides the State. */
-  isStateFixed: Record<'present' | 'permanent', Condition>;
   /** How the ward of the permanent address is demanded, if it isn't as usual. */
   ward?: Needs;
 }
 
+/** Where the party is chosen whose address leads to the sub-registrar. */
+const jurisdictions = {
+  present: {
+    ofOneWife: 'marriageSpecifyWhichPartyHasPresentAddress',
+    ofSeveralWives: 'multipleSpouseJurisdictionPresentAddress',
+  },
+  permanent: {
+    ofOneWife: 'marriageSpecifyWhichPartyHasPermanentAddress',
+    ofSeveralWives: 'multipleSpouseJurisdictionPermanentAddress',
+  },
+};
+
+/** The party's address leads to the sub-registrar, so that its State is the home state. */
+function decidesState(address: keyof typeof jurisdictions, party: string) {
+  const { ofOneWife, ofSeveralWives } = jurisdictions[address];
+  return any(
+    all(
+      is('marriageSubRegistrarSelection', `place-of-${address}-address-with-in-veldoria`),
+      is(ofOneWife, `place-of-${address}-address-of-${party}`),
+    ),
+    is(ofSeveralWives, party),
+  );
+}
+
 /** The wife of one husband, or the husband: five subforms and their rule. */
-export function spouseSubforms({ variant, ids, nationalities, levels, isStateFixed, ward, ...own }: OnlySpouse) {
+export function spouseSubforms({ variant, ids, nationalities, levels, ward, ...own }: OnlySpouse) {
   const party = own.person === 'Wife' ? 'wife' : 'husband';
   const { unguarded } = variant;
   const isApplicant = applies(party);
@@ -54,8 +76,8 @@ export function spouseSubforms({ variant, ids, nationalities, levels, isStateFix
           cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
         },
       },
-      present: { unguarded, levels: { ...levels.present, state: { disabled: isStateFixed.present } } },
-      permanent: { unguarded, levels: levels.permanent, isStateFixed: isStateFixed.permanent, ...ward },
+      present: { unguarded, levels: { ...levels.present, state: { disabled: decidesState('present', party) } } },
+      permanent: { unguarded, levels: levels.permanent, isStateFixed: decidesState('permanent', party), ...ward },
     },
   });
   const subform = (names: { id: string; name: string }, fields: Field[], when?: Condition): Subform => ({

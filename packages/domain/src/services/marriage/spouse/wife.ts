@@ -1,4 +1,4 @@
-import { all, is } from '../../../form-kit/conditions.ts';
+import { is } from '../../../form-kit/conditions.ts';
 import { given, needs, wrong } from '../../../form-kit/rules.ts';
 import { applies, hasOneWife } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
@@ -48,16 +48,6 @@ export function wife(variant: Variant) {
       },
       present: { district: { list: 'districts.' }, tehsil: { list: 'tehsils.' } },
       permanent: { cantonmentBoard: { list: 'Cantonment Boards.' } },
-    },
-    isStateFixed: {
-      present: all(
-        is('marriageSubRegistrarSelection', 'place-of-present-address-with-in-veldoria'),
-        is('marriageSpecifyWhichPartyHasPresentAddress', 'place-of-present-address-of-wife'),
-      ),
-      permanent: all(
-        is('marriageSubRegistrarSelection', 'place-of-permanent-address-with-in-veldoria'),
-        is('marriageSpecifyWhichPartyHasPermanentAddress', 'place-of-permanent-address-of-wife'),
-      ),
     },
     demands: [
       needs({
