@@ -43,13 +43,19 @@ const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
   'video-input': anything,
 };
 
+export type Pattern = [pattern: RegExp, message: string];
+
 /** The common rules of typed texts. */
-export const startsWithoutSpace = text.regex(NO_LEADING_WHITESPACE_REGEX, 'This field cannot start with whitespace');
-export const lettersAndDigits = text.regex(
+export const WITHOUT_SPACE: Pattern = [NO_LEADING_WHITESPACE_REGEX, 'This field cannot start with whitespace'];
+export const LETTERS_AND_DIGITS: Pattern = [
   NO_LEADING_SPACE_ALPHANUMERIC_REGEX,
   'This field cannot start with whitespace or contain special characters',
-);
-export const digits = text.regex(NUMERIC_REGEX, 'This field must contain only numeric characters');
+];
+export const DIGITS: Pattern = [NUMERIC_REGEX, 'This field must contain only numeric characters'];
+
+export const startsWithoutSpace = text.regex(...WITHOUT_SPACE);
+export const lettersAndDigits = text.regex(...LETTERS_AND_DIGITS);
+export const digits = text.regex(...DIGITS);
 
 /**
  * A value's own rules by field id, where the field's type does not say enough. An id that no field bears is an answer

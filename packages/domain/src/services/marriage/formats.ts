@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { ids } from '../../form-kit/ids.ts';
-import { type Formats, tick } from '../../form-kit/schema.ts';
+import { DIGITS, type Formats, LETTERS_AND_DIGITS, type Pattern, tick, WITHOUT_SPACE } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import * as values from '../../records/values.ts';
 import { reasonIds, reasonIdsPerWife, residencyIdsOf } from './registration/ids.ts';
@@ -11,8 +11,6 @@ import { placeIds } from './wedding/subforms.ts';
 import { wivesIds, statusIds as wivesStatusIds } from './wives/ids.ts';
 import { ceremonyIds, placeIds as wivesPlaceIds } from './wives/wedding-ids.ts';
 
-type Pattern = [pattern: RegExp, message: string];
-
 /** A typed text; an emptied one passes all its rules. */
 const typed = (...patterns: Pattern[]) =>
   patterns.reduce<z.ZodType<string>>(
@@ -21,14 +19,8 @@ const typed = (...patterns: Pattern[]) =>
   );
 const ofLength = (length: number, message: string): Pattern => [new RegExp(`^[^]{${length}}$`), message];
 
-const WITHOUT_SPACE: Pattern = [values.NO_LEADING_WHITESPACE_REGEX, 'This field cannot start with whitespace'];
-const DIGITS: Pattern = [values.NUMERIC_REGEX, 'This field must contain only numeric characters'];
-
 const startsWithoutSpace = typed(WITHOUT_SPACE);
-const lettersAndDigits = typed([
-  values.NO_LEADING_SPACE_ALPHANUMERIC_REGEX,
-  'This field cannot start with whitespace or contain special characters',
-]);
+const lettersAndDigits = typed(LETTERS_AND_DIGITS);
 const surname = typed(WITHOUT_SPACE, [values.CAPITALISED_WORDS_REGEX, 'The first letter should be in capital']);
 const cnrNumber = typed(WITHOUT_SPACE, ofLength(16, 'CNR Number should be of 16 characters'));
 const registrationNumber = typed(WITHOUT_SPACE, ofLength(21, 'Registration Number should be of 21 characters'));
