@@ -2,6 +2,10 @@ import { calculateAge } from '../form-model/dates.ts';
 import type { Condition } from './conditions.ts';
 import type { Registry } from './lookup.ts';
 
+/** Tells how to type the number of a civil register's certificate. */
+export const numberHint = (certificate: 'Birth' | 'Death') =>
+  `Please provide the Registration number in the proper format as provided in the ${certificate} Certificate`;
+
 /** The civil register of births; its records name the person as a couple's child. */
 export const births: Registry = {
   empty: 'Birth Certificate Number is required',

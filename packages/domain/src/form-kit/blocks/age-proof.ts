@@ -2,7 +2,7 @@ import { all, has, is, not } from '../conditions.ts';
 import { file, select, text } from '../fields.ts';
 import { clears } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
-import { births } from '../registries.ts';
+import { births, numberHint } from '../registries.ts';
 import { given, needs } from '../rules.ts';
 import type { Block } from './block.ts';
 
@@ -47,8 +47,7 @@ export function ageProof({ ids, person, values, failure = births.failure }: AgeP
       ),
       ...lookup({
         number: text(ids.number, 'Birth Certificate Registration Number', {
-          placeholder:
-            'Please provide the Registration number in the proper format as provided in the Birth Certificate',
+          placeholder: numberHint('Birth'),
           when: byNumber,
         }),
         button: ids.button,

@@ -3,7 +3,7 @@ import { all, any, type Condition, has, is, isEmptyList } from '../conditions.ts
 import { cascade, date, entries, file, onlyWhen, select, text, YES_NO } from '../fields.ts';
 import { idsFor } from '../ids.ts';
 import { lookup } from '../lookup.ts';
-import { births } from '../registries.ts';
+import { births, numberHint } from '../registries.ts';
 import { eachEntry, given, needs, wrong } from '../rules.ts';
 import type { Block } from './block.ts';
 
@@ -59,8 +59,7 @@ function child(ids: ChildIds, isAsked: Condition, numberLast = false): Block {
         ),
         ...lookup({
           number: text(ids.certificateNumber, 'Birth Certificate Number', {
-            placeholder:
-              'Please provide the Registration number in the proper format as provided in the Birth Certificate',
+            placeholder: numberHint('Birth'),
             when: byNumber,
           }),
           button: ids.button,

@@ -2,7 +2,7 @@ import { type Condition, is } from '../conditions.ts';
 import { amend, cascade, type Difference, file, onlyWhen, select, text } from '../fields.ts';
 import { byId, idsFor } from '../ids.ts';
 import { lookup } from '../lookup.ts';
-import { deaths } from '../registries.ts';
+import { deaths, numberHint } from '../registries.ts';
 import { given, needsBy } from '../rules.ts';
 import type { Block } from './block.ts';
 
@@ -42,8 +42,7 @@ export function deathRecord({ ids, when, question, deceased, values, messages, .
       }),
       ...lookup({
         number: text(ids.number, `Death Registration Certificate Number of ${deceased}`, {
-          placeholder:
-            'Please provide the Registration number in the proper format as provided in the Death Certificate',
+          placeholder: numberHint('Death'),
           when: byNumber,
         }),
         button: ids.button,

@@ -2,6 +2,7 @@ import { all, always, is, not } from '../../form-kit/conditions.ts';
 import { choices, type Field } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
+import { numberHint } from '../../form-kit/registries.ts';
 import { lettersAndDigits } from '../../form-kit/schema.ts';
 import type { Option } from '../../records/values.ts';
 import type { Variant } from '../marriage/variant.ts';
@@ -69,7 +70,7 @@ export const acknowledgement: Variant = {
     husbandUploadExtractOfPassport: passport,
     husbandLiveInDeceasedRegistrationNo: {
       name: 'Death Registration Certificate Number of deceased Female Live-in Partner',
-      placeholder: 'Please provide the Registration number in the proper format as provided in the Death Certificate',
+      placeholder: numberHint('Death'),
     },
     husbandLiveInDeceasedName: { placeholder: undefined },
 

@@ -1,5 +1,6 @@
 import { all, has, is } from '../../../form-kit/conditions.ts';
 import { choices, image } from '../../../form-kit/fields.ts';
+import { numberHint } from '../../../form-kit/registries.ts';
 import { given, needs, wrong } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { hasSeveralWives } from '../applicant.ts';
@@ -81,7 +82,7 @@ export function husband(variant: Variant) {
           'Acknowledgement Certificate Number of Decree of Nullity of Marriage registered under Halvern, Veldorria, 2024',
       },
       husbandLiveInDeceasedRegistrationNo: {
-        name: 'Please provide the Registration number in the proper format as provided in the Death Certificate',
+        name: numberHint('Death'),
         placeholder: undefined,
       },
       husbandGuardianAddressHeading: { name: "Husband's Guardian's Address" },
