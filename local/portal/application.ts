@@ -27,7 +27,7 @@ export const placesOf = (steps: ShownStep[]): Place[] =>
   steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
 
 /** What nobody can type is filled in by the field above it: an Aadhaar number, or the button of a look-up. */
-function placeToMend(places: Place[], path: string): Place | undefined {
+export function placeToMend(places: Place[], path: string): Place | undefined {
   const at = places.findLastIndex(({ field }) => `${path}.`.startsWith(`${field.path}.`));
   const above = places.slice(0, at + 1).filter(({ step }) => step === places[at]?.step);
   return above.findLast(({ field }) => !field.disabled && field.config.type !== 'heading');

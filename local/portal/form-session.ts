@@ -170,8 +170,9 @@ export class FormSession {
   }
 
   #changeEntries(path: string, change: (entries: FormValues[]) => FormValues[]) {
-    const { config, value } = this.#open(path);
+    const { config, entry, value } = this.#open(path);
     if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
     this.#set(path, change(value as FormValues[]));
+    config.onChange?.(this.#operations, entry);
   }
 }

@@ -1,28 +1,24 @@
 import type { ServiceConfig } from './form-model/types.ts';
-import {
-  marriageAcknowledgementFormConfig,
-  marriageAcknowledgementUpdationFormConfig,
-} from './services/acknowledgement/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
-import { dataAccessFormConfig } from './services/data-access/index.ts';
-import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
-/** Slugs come from outside: any other than these finds nothing, "constructor" too. */
-const bySlug = <Slug extends string>(forms: Record<Slug, ServiceConfig>): BySlug<Slug> =>
-  Object.assign(Object.create(null), forms);
+/**
+ * The forms by their services' slugs, each built when it is first read. Slugs come from outside: any other than these
+ * finds nothing, "constructor" too.
+ */
+const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): BySlug<Slug> =>
+  Object.create(
+    null,
+    Object.fromEntries(
+      Object.entries<() => ServiceConfig>(forms).map(([slug, get]) => [slug, { get, enumerable: true }]),
+    ),
+  );
 
-/** The application form of each service, by the service's slug. */
+/** The application form of each service. */
 export const serviceConfigs = bySlug({
-  'application-for-registration-of-marriage': marriageRegistrationFormConfig,
-  'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
-  'application-for-access-data-information': dataAccessFormConfig,
   'application-for-complaints': complaintFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
-export const updationServiceConfigs = bySlug({
-  'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
-  'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
-});
+export const updationServiceConfigs = bySlug({});

@@ -1,24 +1,31 @@
+import { all, type Condition, not } from './conditions.ts';
 import type { Loader } from './loaders.ts';
 
 /** From the widest level to the narrowest; the order of the fields can differ. */
 export const LEVEL_ORDER = [
-  ...(['state', 'district', 'tehsil', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
-  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward', 'municipalWard', 'cantonmentBoard'] as const),
-  ...(['pinCode', 'fullAddress', 'landmark'] as const),
+  ...(['state', 'district', 'tehsil', 'city', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
+  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber', 'ward'] as const),
+  ...(['cantonmentBoard', 'pinCode', 'fullAddress', 'landmark'] as const),
+  ...(['stationType', 'policeStation', 'patwariChowki', 'typedPatwariChowki'] as const),
 ];
 export type Level = (typeof LEVEL_ORDER)[number];
 
+/** Asks whether a level holds one of these values, or any value where none is named. */
+type At = (level: Level, ...values: string[]) => Condition;
+
 export interface LevelRules {
   name: string;
-  /** Where the level's choices come from, by query key. */
+  /** Where the level's choices come from, by query key; a level without a list is typed. */
   route?: Loader['route'];
   by?: Record<string, Level>;
-  /** The level that must hold one of these values, or any value where none is named, for this one to show. */
-  shownBy?: [Level, ...string[]];
+  /** What must be chosen above for this level to show. */
+  shows?: (at: At) => Condition;
   /** The levels that must be chosen before the choices are fetched: those of `by` unless they are given. */
   needs?: Level[];
   /** A change clears every level down to this one, and what was fetched by the changed one. */
   clearsTo?: Level;
+  /** Typed below this level, and cleared like what is fetched by it. */
+  below?: Level;
   /** What the list is called when it can't be fetched: the level's name unless it is given. */
   list?: string;
   ownErrors?: Loader['ownErrors'];
@@ -35,6 +42,10 @@ const inBody = {
   nagarNigamUid: 'nagarNigam',
 } as const;
 
+const inHomeState = (at: At) => at('state', 'ST34');
+const inVillages = (at: At) => at('area', 'AR01');
+const hasPatwari = (at: At) => at('stationType', 'patwari-chowki');
+
 export const LEVELS: Record<Level, LevelRules> = {
   state: { name: 'State', route: 'getStates', list: 'states', clearsTo: 'landmark' },
   district: {
@@ -45,55 +56,76 @@ export const LEVELS: Record<Level, LevelRules> = {
     clearsTo: 'landmark',
   },
   tehsil: { name: 'Tehsil', route: 'getTehsils', by: inDistrict, list: 'Tehsils', clearsTo: 'landmark' },
-  area: { name: 'Area', route: 'getArea', shownBy: ['state', 'ST34'], clearsTo: 'cantonmentBoard' },
+  city: { name: 'City/Town/Village', below: 'tehsil', shows: (at) => not(inHomeState(at)) },
+  area: { name: 'Area', route: 'getArea', shows: inHomeState, clearsTo: 'cantonmentBoard' },
   block: {
     name: 'Block',
     route: 'getBlocks',
     by: inDistrict,
     list: 'Blocks',
-    shownBy: ['area', 'AR01'],
+    shows: inVillages,
     clearsTo: 'village',
   },
-  gramPanchayat: {
-    name: 'Gram Panchayat',
-    route: 'getGramPanchayat',
-    by: { blockUid: 'block' },
-    shownBy: ['area', 'AR01'],
-  },
+  gramPanchayat: { name: 'Gram Panchayat', route: 'getGramPanchayat', by: { blockUid: 'block' }, shows: inVillages },
   village: {
     name: 'Village',
     route: 'getBlockVillage',
     by: { gramPanchayatUid: 'gramPanchayat' },
-    shownBy: ['area', 'AR01'],
+    shows: inVillages,
   },
   municipalArea: {
     name: 'Municipal Area',
     route: 'getUrbanLocalBodyTypes',
     by: { areaUid: 'area' },
-    shownBy: ['area', 'AR02'],
-    clearsTo: 'municipalWard',
+    shows: (at) => at('area', 'AR02'),
+    clearsTo: 'ward',
   },
-  nagarPalika: { name: 'Nagar Palika', route: 'getNagarPalika', by: ofKind, shownBy: ['municipalArea', 'UID02'] },
+  nagarPalika: {
+    name: 'Nagar Palika',
+    route: 'getNagarPalika',
+    by: ofKind,
+    shows: (at) => at('municipalArea', 'UID02'),
+  },
   nagarPanchayat: {
     name: 'Nagar Panchayat',
     route: 'getNagarPanchayat',
     by: ofKind,
-    shownBy: ['municipalArea', 'UID01'],
+    shows: (at) => at('municipalArea', 'UID01'),
   },
-  nagarNigam: { name: 'Nagar Nigam', route: 'getNagarNigam', by: ofKind, shownBy: ['municipalArea', 'UID03'] },
-  ward: { name: 'Ward', route: 'getWard', by: inBody, shownBy: ['municipalArea'] },
-  municipalWard: { name: 'Municipal Ward Number', by: inBody, shownBy: ['municipalArea', 'UID03'] },
+  nagarNigam: { name: 'Nagar Nigam', route: 'getNagarNigam', by: ofKind, shows: (at) => at('municipalArea', 'UID03') },
+  wardNumber: { name: 'Ward Number', by: inBody, shows: (at) => at('municipalArea', 'UID01', 'UID02') },
+  municipalWardNumber: { name: 'Municipal Ward Number', by: inBody, shows: (at) => at('municipalArea', 'UID03') },
+  ward: { name: 'Ward', route: 'getWard', by: inBody, shows: (at) => at('municipalArea') },
   cantonmentBoard: {
     name: 'Cantonment Board',
     route: 'getCantonmentBoards',
     by: { stateUid: 'state', districtUid: 'district' },
     list: 'Cantonment Boards',
-    shownBy: ['area', 'AR03'],
+    shows: (at) => at('area', 'AR03'),
     needs: [],
   },
   pinCode: { name: 'PIN Code' },
   fullAddress: { name: 'Full Address' },
   landmark: { name: 'Landmark' },
+  stationType: { name: 'Select Police Station/Patwari Chowki', below: 'tehsil' },
+  policeStation: {
+    name: 'Police Station',
+    route: 'getPoliceStations',
+    by: inDistrict,
+    below: 'stationType',
+    shows: (at) => at('stationType', 'police-station'),
+  },
+  patwariChowki: {
+    name: 'Patwari Chowki',
+    route: 'getPatwariCircle',
+    by: inDistrict,
+    below: 'stationType',
+    list: 'Patwari Chowki ',
+    shows: (at) => all(hasPatwari(at), inHomeState(at)),
+  },
+  typedPatwariChowki: {
+    name: 'Patwari Chowki',
+    below: 'stationType',
+    shows: (at) => all(hasPatwari(at), not(inHomeState(at))),
+  },
 };
-
-export const TYPED_WARD: Partial<LevelRules> = { name: 'Ward Number', shownBy: ['municipalArea', 'UID01', 'UID02'] };

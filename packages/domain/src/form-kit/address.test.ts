@@ -8,7 +8,15 @@ import { entries } from './fields.ts';
 /** The address of a list entry, each level's id being its name; its wards are typed. */
 const levels = [
   ...(['state', 'district', 'tehsil', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
-  ...(['nagarPalika', 'nagarNigam', 'ward', 'municipalWard', 'cantonmentBoard', 'pinCode', 'fullAddress'] as const),
+  ...([
+    'nagarPalika',
+    'nagarNigam',
+    'wardNumber',
+    'municipalWardNumber',
+    'cantonmentBoard',
+    'pinCode',
+    'fullAddress',
+  ] as const),
 ];
 const people = compileSubform({
   id: 'people',
@@ -27,14 +35,14 @@ const people = compileSubform({
 
 test('a changed level clears what was fetched by it, and what else the form asks for, in its own entry', () => {
   const watch = formWatcher([people], []);
-  const bodies = 'nagarPalika nagarNigam ward municipalWard';
+  const bodies = 'nagarPalika nagarNigam wardNumber municipalWardNumber';
   const cases: [changed: string, cleared: string][] = [
     ['state', levels.slice(1).join(' ')],
     ['district', `tehsil block gramPanchayat village ${bodies} cantonmentBoard`],
     ['area', `block gramPanchayat village municipalArea ${bodies}`],
     ['block', 'gramPanchayat village'],
     ['municipalArea', bodies],
-    ['nagarNigam', 'ward municipalWard'],
+    ['nagarNigam', 'wardNumber municipalWardNumber'],
     ['village', ''],
   ];
   for (const [changed, cleared] of cases) {

@@ -1,62 +1,75 @@
-import { LEVEL_ORDER, LEVELS, type Level, type LevelRules, TYPED_WARD } from './address-levels.ts';
+import { LEVEL_ORDER, LEVELS, type Level, type LevelRules } from './address-levels.ts';
 import { type Condition, has, is } from './conditions.ts';
-import { type Field, lookedUpSelect, type More, text } from './fields.ts';
+import type { Field, More } from './field.ts';
+import { lookedUpSelect, select, text } from './fields.ts';
 import { clears } from './handlers.ts';
 import { idsFor } from './ids.ts';
 import type { Loader } from './loaders.ts';
 
 /** The ids of an address whose ward is chosen from a list, as words from the State to the landmark. */
-export const addressIds = idsFor(LEVEL_ORDER.filter((level) => level !== 'municipalWard'));
+export const addressIds = idsFor([
+  ...(['state', 'district', 'tehsil', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
+  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward', 'cantonmentBoard'] as const),
+  ...(['pinCode', 'fullAddress', 'landmark'] as const),
+]);
 export type AddressIds = ReturnType<typeof addressIds>;
 
 export interface Address {
-  /** The fields' ids, in the order in which they stand. Two ids for the ward make it typed, one a choice. */
+  /** The fields' ids, in the order in which they stand. */
   ids: Partial<Record<Level, string>>;
   /** Shows the levels that no other level shows. */
   when?: Condition;
   /** Levels whose choices are fetched without waiting for the levels above them. */
   unguarded?: Level[];
+  /** What is said of a missing level, if not "Block is required" and its like; `undefined` demands none. */
+  messages?: Partial<Record<Level, string | undefined>>;
   /** What differs from the usual address, level by level. */
   levels?: Partial<Record<Level, Partial<LevelRules> & More & { type?: 'async-select' }>>;
 }
 
-export function address({ ids, when, unguarded = [], levels = {} }: Address): Field[] {
+const STATIONS = { 'police-station': 'Police Station', 'patwari-chowki': 'Patwari Chowki' };
+
+/** How a level is marked and drawn unless it says otherwise. */
+const USUAL: Partial<Record<Level, More>> = {
+  pinCode: { colSpan: 6, maxLength: 6, optional: true },
+  fullAddress: {},
+  landmark: { optional: true },
+  ward: { colSpan: 6, options: { labelKey: 'nameEnglish', valueKey: 'lgdCode' } },
+};
+
+export function address({ ids, when, unguarded = [], messages = {}, levels = {} }: Address): Field[] {
   const given = Object.keys(ids) as Level[];
-  const wardIsTyped = ids.municipalWard !== undefined;
-  const rulesOf = (level: Level): LevelRules & More => ({
-    ...LEVELS[level],
-    ...(level === 'ward' && wardIsTyped && TYPED_WARD),
-    ...levels[level],
-  });
+  const rulesOf = (level: Level): LevelRules & More => ({ ...LEVELS[level], ...levels[level] });
   const idsOf = (some: Level[]) => some.flatMap((level) => ids[level] ?? []);
   const parentsOf = (level: Level): Level[] => Object.values(rulesOf(level).by ?? {});
 
   const comesFrom = (level: Level, changed: Level): boolean =>
-    parentsOf(level).some((parent) => parent === changed || comesFrom(parent, changed));
+    [...parentsOf(level), rulesOf(level).below ?? []]
+      .flat()
+      .some((parent) => parent === changed || comesFrom(parent, changed));
   const clearedBy = (changed: Level) => {
     const from = LEVEL_ORDER.indexOf(changed);
     const last = LEVEL_ORDER.indexOf(rulesOf(changed).clearsTo ?? changed);
     return LEVEL_ORDER.filter((level, at) => (at > from && at <= last) || comesFrom(level, changed));
   };
-
-  const shown = ([by, ...values]: [Level, ...string[]]) =>
-    values.length > 0 ? is(ids[by]!, ...values) : has(ids[by]!);
+  const at = (level: Level, ...values: string[]) => (values.length > 0 ? is(ids[level]!, ...values) : has(ids[level]!));
 
   return given.map((level) => {
-    const { name, route, by = {}, shownBy, needs, clearsTo, list = name, ...rest } = rulesOf(level);
-    const { ownErrors, whole, alsoAfter, keep, onChange, ...more } = rest;
+    const { name, route, by = {}, shows, needs, clearsTo, below, list = name, ...rest } = rulesOf(level);
+    const { ownErrors, whole, alsoAfter, keep, onChange, ...own } = rest;
     const id = ids[level]!;
     const cleared = idsOf(clearedBy(level));
-    const handlers = [cleared.length > 0 ? clears(...cleared) : [], onChange ?? []].flat();
-    const common: More = {
-      when: shownBy ? shown(shownBy) : when,
-      ...(handlers.length > 0 && { onChange: handlers }),
-      ...more,
+    const { optional = false, ...usual } = USUAL[level] ?? { colSpan: 6 };
+    const more: More = {
+      ...usual,
+      optional,
+      when: shows ? shows(at) : when,
+      onChange: [cleared.length > 0 ? clears(...cleared) : [], onChange ?? []].flat(),
+      needed: level in messages ? messages[level] : optional ? undefined : `${name} is required`,
+      ...own,
     };
-    if (level === 'fullAddress') return text(id, name, common);
-    if (level === 'landmark') return text(id, name, { optional: true, ...common });
-    if (level === 'pinCode') return text(id, name, { colSpan: 6, maxLength: 6, optional: true, ...common });
-    if (!route || (level === 'ward' && wardIsTyped)) return text(id, name, { colSpan: 6, ...common });
+    if (level === 'stationType') return select(id, name, STATIONS, more);
+    if (!route) return text(id, name, more);
 
     const guards = unguarded.includes(level) ? [] : idsOf(needs ?? parentsOf(level));
     const load: Loader = {
@@ -69,7 +82,6 @@ export function address({ ids, when, unguarded = [], levels = {} }: Address): Fi
       alsoAfter,
       keep,
     };
-    const stored = level === 'ward' && { options: { labelKey: 'nameEnglish', valueKey: 'lgdCode' } };
-    return lookedUpSelect(id, name, load, { colSpan: 6, ...stored, ...common });
+    return lookedUpSelect(id, name, load, more);
   });
 }

@@ -1,7 +1,7 @@
 import { pathIn } from '../form-model/paths.ts';
 import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
-import type { Condition } from './conditions.ts';
-import type { Field } from './fields.ts';
+import { type Condition, never } from './conditions.ts';
+import type { Field } from './field.ts';
 import { editorAt, type Handler } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
 import { choice, isMissing, type Scope, scopeAt } from './scope.ts';
@@ -23,12 +23,6 @@ function inScope<Rest extends unknown[], Result>(
     inEntry && entry === undefined ? without : answer(scopeAt(values, entry), ...rest);
 }
 
-const run = (inEntry: boolean, handlers: Handler | Handler[]) => (operations: FormOperations, entry?: string) => {
-  if (inEntry && entry === undefined) return;
-  const editor = editorAt(operations, entry);
-  for (const handler of [handlers].flat()) handler(editor);
-};
-
 const dependenciesOf = ({ by = {}, alsoAfter = [] }: Loader) => [...new Set([...Object.values(by), ...alsoAfter])];
 
 function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
@@ -48,41 +42,60 @@ function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
   };
 }
 
-function compileField(field: Field, inEntry: boolean): FieldConfig {
-  const { name, when, optional, disabled, onChange, label, description, fields, options, load, ...plain } = field;
-  const { lookup, onEkyc, statement, ...rest } = plain;
-  const config: FieldConfig = { ...rest, name: { en: name } };
+const REPEATS_NAME = ['string', 'number'];
+export const WITHOUT_ANSWER = ['heading', 'action', 'simple-action'];
 
-  if (when) config.hidden = inScope(inEntry, true, (scope) => !when(scope));
-  if (!optional) config.required = true;
-  else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
-  if (disabled) config.disabled = disabled === true || inScope(inEntry, false, disabled);
-  if (onChange) config.onChange = run(inEntry, onChange);
-  if (label) config.label = { en: label };
-  if (description) config.description = { en: description };
-  if (fields) config.fields = fields.map((inner) => compileField(inner, inEntry || field.multiple === true));
-  if (options) config.options = typeof options === 'function' ? inScope(inEntry, [], options) : options;
-  if (load) {
-    config.query = queryOf(load, inEntry);
-    const ids = dependenciesOf(load);
-    if (ids.length > 0) config.dependencies = inEntry ? ids.map((id) => (entry) => pathIn(entry, id)) : ids;
-  }
-  if (lookup) {
-    config.queryFn = async (values, api, entry) => lookup.fetch(scopeAt(values, entry), api);
-    config.onQuerySuccess = (operations, result, entry) => lookup.fill(editorAt(operations, entry), result);
-    config.onQueryError = (operations, failure, entry) =>
-      editorAt(operations, entry).fail(lookup.input, failure.message);
-  }
-  if (onEkyc) config.onSuccess = (operations, result, entry) => onEkyc(editorAt(operations, entry), result);
-  if (statement) config.generateKYCMessage = (values, code, entry) => statement(scopeAt(values, entry), code);
-  return config;
-}
+/** Turns fields into what a renderer reads; `afterwards` follows whatever changes answers. */
+const compilerOf = (afterwards: Handler) =>
+  function compile(field: Field, inEntry: boolean): FieldConfig {
+    const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
+    const { needed, neededWhen, follows, fills, lookup, onPress, onEkyc, statement, ...others } = more;
+    const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
+    const hint = REPEATS_NAME.includes(type) && { placeholder: name };
+    const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };
+    const run = (operations: FormOperations, entry: string | undefined, ...handlers: Handler[]) => {
+      if (inEntry && entry === undefined) return;
+      const editor = editorAt(operations, entry);
+      for (const handler of [...handlers, afterwards]) handler(editor);
+    };
 
-export function compileSubform({ id, name, when, fields }: Subform): SubformConfig {
+    if (when) config.hidden = when === never || inScope(inEntry, true, (scope) => !when(scope));
+    if (!optional) config.required = true;
+    else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
+    if (disabled) config.disabled = disabled === true || inScope(inEntry, false, disabled);
+    if (label) config.label = { en: label };
+    if (description) config.description = { en: description };
+    if (fields) config.fields = fields.map((inner) => compile(inner, inEntry || field.multiple === true));
+    if (options) config.options = typeof options === 'function' ? inScope(inEntry, [], options) : options;
+    if (load) {
+      config.query = queryOf(load, inEntry);
+      const ids = dependenciesOf(load);
+      if (ids.length > 0) config.dependencies = inEntry ? ids.map((id) => (entry) => pathIn(entry, id)) : ids;
+    }
+    if (!WITHOUT_ANSWER.includes(type)) {
+      config.onChange = (operations, entry) => run(operations, entry, ...[onChange ?? []].flat());
+    }
+    if (onPress) config.onAction = (operations, entry) => run(operations, entry, onPress);
+    if (lookup) {
+      config.queryFn = async (values, api, entry) => lookup.fetch(scopeAt(values, entry), api);
+      config.onQuerySuccess = (operations, found, entry) =>
+        run(operations, entry, (editor) => lookup.fill(editor, found));
+      config.onQueryError = (operations, { message }, entry) => {
+        for (const id of lookup.inputs) editorAt(operations, entry).fail(id, message);
+      };
+    }
+    if (onEkyc)
+      config.onSuccess = (operations, found, entry) => run(operations, entry, (editor) => onEkyc(editor, found));
+    if (statement) config.generateKYCMessage = (values, code, entry) => statement(scopeAt(values, entry), code);
+    return config;
+  };
+
+export function compileSubform({ id, name, when, fields }: Subform, afterwards: Handler = () => {}): SubformConfig {
+  const compile = compilerOf(afterwards);
   return {
     id,
     name: { en: name },
-    fields: fields.map((field) => compileField(field, false)),
+    fields: fields.map((field) => compile(field, false)),
     ...(when && { hidden: (values) => !when(scopeAt(values)) }),
   };
 }

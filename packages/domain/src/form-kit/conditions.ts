@@ -5,6 +5,7 @@ import { choice, isMissing, type Scope } from './scope.ts';
 export type Condition = (scope: Scope) => boolean;
 
 export const always: Condition = () => true;
+export const never: Condition = () => false;
 
 /** The option chosen in the field `id` is one of `values`. */
 export const is =

@@ -5,29 +5,29 @@ import type { AadhaarEkycResult } from '../form-model/types.ts';
 import { aadhaarNumber } from './ekyc.ts';
 import type { Editor } from './handlers.ts';
 
-const fills = { name: 'name', birthDate: 'birthDate', age: 'age', gender: 'gender', address: 'address' };
+const identity = { name: 'name', birthDate: 'birthDate', age: 'age', gender: 'gender', address: 'address' };
 
 test('e-KYC leaves absent what it cannot tell; without an answer, texts are emptied and the rest is absent', () => {
   const answer = { name: 'Asha', dob: '05-01-1990', gender: 'F', address: { vtc: 'Hilltown' }, advRef: '1' };
   const asha = { name: 'Asha', birthDate: '1990-01-05', age: calculateAge('1990-01-05').year, address: 'Hilltown' };
-  const cases: [answer: AadhaarEkycResult | undefined, genderAsText: boolean, filled: object][] = [
-    [answer, true, { ...asha, gender: 'Female' }],
-    [answer, false, { ...asha, gender: { value: 'female', label: { en: 'Female' } } }],
-    [{ ...answer, gender: 'X' }, true, { ...asha, gender: undefined }],
-    [{ ...answer, gender: undefined }, false, { ...asha, gender: undefined }],
-    [{ ...answer, dob: undefined }, true, { ...asha, gender: 'Female', birthDate: undefined, age: undefined }],
-    [{ ...answer, dob: 'unknown' }, true, { ...asha, gender: 'Female', birthDate: undefined, age: undefined }],
-    [undefined, true, { name: '', birthDate: '', age: undefined, gender: '', address: '' }],
-    [undefined, false, { name: '', birthDate: '', age: undefined, gender: undefined, address: '' }],
+  const cases: [answer: AadhaarEkycResult | undefined, genderAsOption: boolean, filled: object][] = [
+    [answer, false, { ...asha, gender: 'Female' }],
+    [answer, true, { ...asha, gender: { value: 'female', label: { en: 'Female' } } }],
+    [{ ...answer, gender: 'X' }, false, { ...asha, gender: undefined }],
+    [{ ...answer, gender: undefined }, true, { ...asha, gender: undefined }],
+    [{ ...answer, dob: undefined }, false, { ...asha, gender: 'Female', birthDate: undefined, age: undefined }],
+    [{ ...answer, dob: 'unknown' }, false, { ...asha, gender: 'Female', birthDate: undefined, age: undefined }],
+    [undefined, false, { name: '', birthDate: '', age: undefined, gender: '', address: '' }],
+    [undefined, true, { name: '', birthDate: '', age: undefined, gender: undefined, address: '' }],
   ];
-  for (const [result, genderAsText, filled] of cases) {
+  for (const [result, genderAsOption, filled] of cases) {
     const answers: Record<string, unknown> = {};
     const editor = {
       set(id, value) {
         answers[id] = value;
       },
     } as Editor;
-    aadhaarNumber('aadhaar', 'Aadhaar', { fills, writeDate: asDay, genderAsText }).onEkyc!(editor, result);
+    aadhaarNumber('aadhaar', 'Aadhaar', { identity, writeDate: asDay, genderAsOption }).onEkyc!(editor, result);
     assert.deepEqual(answers, filled);
   }
 });

@@ -1,41 +1,62 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
-import { calculateAge, readDate } from '../form-model/dates.ts';
-import type { Field, More } from './fields.ts';
+import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
+import type { Field, More } from './field.ts';
+import { number, text } from './fields.ts';
+import { idsFor } from './ids.ts';
+import { amend, type Differences } from './revise.ts';
 
-interface Identity {
-  name: string;
-  birthDate: string;
-  age: string;
-  gender: string;
-  address: string;
-}
+const TOLD = ['name', 'birthDate', 'age', 'gender', 'address'] as const;
+
+/** The ids of an Aadhaar number and of what it tells, as words in this order. */
+export const identityIds = idsFor(['aadhaarNumber', ...TOLD]);
+export type IdentityIds = ReturnType<typeof identityIds>;
 
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
-  fills: Identity;
-  /** How the birth date is written, which came as `text`. */
-  writeDate: (date: Date, text: string) => string;
-  /** The gender field holds a text instead of an option. */
-  genderAsText?: boolean;
+  identity: Record<(typeof TOLD)[number], string>;
+  /** How the birth date is written, which came as `text`; as "Jan 05 2010" unless this is given. */
+  writeDate?: (date: Date, text: string) => string;
+  writeAge?: (birthDate: string) => unknown;
+  /** The gender field holds an option instead of a text. */
+  genderAsOption?: boolean;
 }
 
 /**
- * An Aadhaar number that e-KYC verifies. Without an answer the identity is emptied: texts become "", any other value
- * absent, for a text in a number's place would silence every rule of the form.
+ * An Aadhaar number that e-KYC verifies. What the e-KYC doesn't know stays absent. Without an answer the identity is
+ * emptied: texts become "", any other value absent, for a text in a number's place would silence every rule of the form.
  */
-export const aadhaarNumber = (id: string, name: string, { fills, writeDate, genderAsText, ...more }: Ekyc): Field => ({
-  id,
-  name,
-  label: name,
-  type: 'aadhaar-ekyc',
-  onEkyc(editor, result) {
-    const born = readDate(result?.dob);
-    const gender = mapAadhaarGender(result?.gender);
-    editor.set(fills.name, result?.name ?? '');
-    editor.set(fills.birthDate, result ? born && writeDate(born, result.dob!) : '');
-    editor.set(fills.age, born && calculateAge(result?.dob).year);
-    editor.set(fills.gender, genderAsText ? (result ? gender?.label.en : '') : gender);
-    editor.set(fills.address, formatAadhaarAddress(result?.address));
-  },
-  ...more,
-});
+export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
+  const { identity, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
+  const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
+  return {
+    id,
+    name,
+    type: 'aadhaar-ekyc',
+    fills: TOLD.map((told) => identity[told]),
+    onEkyc(editor, result) {
+      const born = readDate(result?.dob);
+      const gender = mapAadhaarGender(result?.gender);
+      const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');
+      editor.set(identity.name, orEmpty(result?.name));
+      editor.set(identity.birthDate, orEmpty(born && writeDate(born, result!.dob!)));
+      editor.set(identity.age, born && writeAge(result!.dob!));
+      editor.set(identity.gender, genderAsOption ? gender : orEmpty(gender?.label.en));
+      editor.set(identity.address, orEmpty(formatAadhaarAddress(result?.address)));
+    },
+    ...others,
+  };
+}
+
+/** Somebody whom e-KYC identifies: the Aadhaar number and what it tells, which nobody can type. */
+export function identified(ids: IdentityIds, person: string, differences: Differences = {}, ekyc?: Partial<Ekyc>) {
+  const told = { colSpan: 6, disabled: true } as const;
+  const fields = [
+    aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
+    text(ids.name, `Name of ${person}`, told),
+    text(ids.birthDate, 'Date of Birth', told),
+    number(ids.age, 'Age', told),
+    text(ids.gender, 'Gender', told),
+    text(ids.address, 'Full Address as per Aadhaar', { disabled: true }),
+  ];
+  return amend(fields, differences);
+}

@@ -11,13 +11,17 @@ const answers: Record<string, () => ReturnType<Registry['find']>> = {
   offline: () => Promise.reject(new Error('Offline')),
 };
 const death = lookup({
-  number: text('number', 'Number'),
-  button: 'find',
-  registry: {
-    empty: 'Number is required',
-    failure: 'Failed to fetch death',
-    find: (_, number) => answers[number]!(),
-  },
+  numbers: [text('number', 'Number')],
+  buttons: [
+    {
+      id: 'find',
+      registry: {
+        empty: 'Number is required',
+        failure: 'Failed to fetch death',
+        find: (_, [number]) => answers[number!]!(),
+      },
+    },
+  ],
   results: { deceased: text('name', 'Name'), year: text('year', 'Year') },
 });
 const form = serviceOf([{ id: 'deaths', name: 'Deaths', fields: [entries('deaths', 'Deaths', death)] }]);

@@ -1,70 +1,102 @@
 import type { ApiClient } from '../contract/index.ts';
-import type { Field } from './fields.ts';
+import type { Condition } from './conditions.ts';
+import type { Field } from './field.ts';
+import type { Editor } from './handlers.ts';
 import { clears } from './handlers.ts';
 import { isMissing, type Scope } from './scope.ts';
 
-/** A record of another authority, found by a number that the citizen types. */
+/** A record of another authority, found by what a citizen types. */
 export interface Registry {
   /** The failure when there is no number to look for. */
   empty: string;
   /** The failure when the registry does not answer with a record. */
-  failure: string;
-  /** Asks for the record, if there is somebody to ask. */
-  find(api: ApiClient, number: string, scope: Scope): Promise<{ status: number; body: unknown }> | undefined;
+  failure: string | ((scope: Scope) => string);
+  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown }>;
   /** What follows from a found record, as further properties of it. */
-  derive?(record: Record<string, string>): Record<string, unknown>;
+  derive?(record: Record<string, unknown>): Record<string, unknown>;
+}
+
+export interface Button {
+  id: string;
+  /** Shows the button; with the number unless this is given. */
+  when?: Condition;
+  registry: Registry;
+}
+
+/** The numbers that each record was found by: a citizen may change them while the answer is on its way. */
+const numbersOf = new WeakMap<object, unknown[]>();
+
+/** A button that looks up a record by the numbers; whatever fails is told at them. */
+export function lookupButton(
+  { id, when, registry }: Button,
+  numbers: string[],
+  fill: (editor: Editor, found: object) => void,
+): Field {
+  const typedIn = ({ here }: Scope) => numbers.map((each) => here[each]);
+  const failureIn = (scope: Scope) =>
+    typeof registry.failure === 'string' ? registry.failure : registry.failure(scope);
+  return {
+    id,
+    name: 'Action Button',
+    type: 'action',
+    isNameHidden: true,
+    optional: true,
+    label: 'Submit',
+    when,
+    lookup: {
+      inputs: numbers,
+      async fetch(scope, api) {
+        const typed = typedIn(scope);
+        if (typed.some(isMissing)) throw new Error(registry.empty);
+        const { status, body } = await registry.find(api, typed as string[], scope).catch((cause: unknown) => {
+          throw new Error(failureIn(scope), { cause });
+        });
+        if (status !== 200) throw new Error(failureIn(scope));
+        numbersOf.set(body as object, typed);
+        return body;
+      },
+      fill(editor, found) {
+        const typed = typedIn(editor);
+        const foundBy = numbersOf.get(found as object) ?? typed;
+        if (found && foundBy.every((number, at) => number === typed[at])) fill(editor, found);
+      },
+    },
+  };
 }
 
 interface Lookup {
-  number: Field;
-  button: string;
-  registry: Registry;
+  numbers: Field[];
+  buttons: Button[];
   /** The fields that a found record fills, by the record's properties. */
   results: Record<string, Field>;
 }
 
-/** The number that each record was found by: a citizen may change it while the answer is on its way. */
-const numbers = new WeakMap<object, unknown>();
-
 /**
- * The number, its button and the fields that the found record fills. A changed number clears them: another case's
+ * The numbers, their buttons and the fields that the found record fills. A changed number clears them: another case's
  * details must not travel under it.
  */
-export function lookup({ number, button, registry, results }: Lookup): Field[] {
+export function lookup({ numbers, buttons, results }: Lookup): Field[] {
   const targets = Object.entries(results).map(([property, field]) => [property, field.id] as const);
-  const clearResults = clears(...targets.map(([, id]) => id));
+  const fills = targets.map(([, id]) => id);
+  const buttonOf = (button: Button) => {
+    const fill = (editor: Editor, found: object) => {
+      const record: Record<string, unknown> = { ...found, ...button.registry.derive?.(found as never) };
+      // What the register leaves empty is absent, as if it had never been asked for.
+      for (const [property, id] of targets)
+        editor.set(id, record[property] === '' ? undefined : (record[property] ?? undefined));
+    };
+    return {
+      ...lookupButton(
+        { when: numbers[0]!.when, ...button },
+        numbers.map(({ id }) => id),
+        fill,
+      ),
+      fills,
+    };
+  };
   return [
-    { ...number, onChange: [clearResults, number.onChange ?? []].flat() },
-    {
-      id: button,
-      name: 'Action Button',
-      type: 'action',
-      isNameHidden: true,
-      optional: true,
-      label: 'Submit',
-      when: number.when,
-      lookup: {
-        input: number.id,
-        async fetch(scope, api) {
-          const typed = scope.here[number.id];
-          if (isMissing(typed)) throw new Error(registry.empty);
-          const answer = await registry.find(api, typed as string, scope)?.catch((cause: unknown) => {
-            throw new Error(registry.failure, { cause });
-          });
-          if (!answer) return undefined;
-          if (answer.status !== 200) throw new Error(registry.failure);
-          numbers.set(answer.body as object, typed);
-          return answer.body;
-        },
-        fill(editor, found) {
-          if (!found) return;
-          const typed = numbers.get(found as object);
-          if (typed && typed !== editor.here[number.id]) return;
-          const record: Record<string, unknown> = { ...(found as object), ...registry.derive?.(found as never) };
-          for (const [property, id] of targets) editor.set(id, record[property]);
-        },
-      },
-    },
+    ...numbers.map((number) => ({ ...number, onChange: [clears(...fills), number.onChange ?? []].flat() })),
+    ...buttons.map(buttonOf),
     ...Object.values(results).map((field) => ({ ...field, disabled: true as const })),
   ];
 }

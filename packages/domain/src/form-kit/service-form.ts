@@ -1,37 +1,40 @@
 import { createFormConfig, createSubformConfig } from '../form-model/create.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
-import { compileSubform, type Subform } from './compile.ts';
-import type { Condition } from './conditions.ts';
-import type { schemaOf } from './schema.ts';
+import { afterChange } from './after-change.ts';
+import { compileSubform } from './compile.ts';
+import { judged } from './judge.ts';
+import { demandsOf, type Layout } from './layout.ts';
+import { once } from './once.ts';
+import type { Rule } from './rules.ts';
+import { type Answers, answersSchema } from './schema.ts';
 import { scopeAt } from './scope.ts';
 
-export interface Step {
-  id: string;
-  name: string;
-  description?: string;
-  subforms: string[];
-  when?: Condition;
-}
-
-interface ServiceForm {
-  subforms: Subform[];
-  steps: Step[];
-  schema: ReturnType<typeof schemaOf>;
+export interface ServiceForm extends Layout, Answers {
+  /** What must hold besides the demands of the fields. */
+  rules?: Rule[];
   defaults?: FormValues;
 }
 
-export const serviceForm = ({ subforms, steps, schema, defaults }: ServiceForm): ServiceConfig =>
-  createFormConfig(
-    schema,
-    {
-      subforms: subforms.map((subform) => createSubformConfig(schema, compileSubform(subform))),
-      steps: steps.map(({ id, name, description, subforms, when }) => ({
-        id,
-        name: { en: name },
-        ...(description !== undefined && { description: { en: description } }),
-        subforms,
-        ...(when && { hidden: (values) => !when(scopeAt(values)) }),
-      })),
-    },
-    defaults,
-  );
+/** A form that is built when it is first asked for: there are many, and a person fills in one. */
+export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =>
+  once(() => {
+    const { rules = [], defaults, ...form } = declare();
+    const answers = answersSchema(form, form);
+    const schema = judged(answers, form, [demandsOf(form), ...rules]);
+
+    const afterwards = afterChange(form, answers);
+    return createFormConfig(
+      schema,
+      {
+        subforms: form.subforms.map((subform) => createSubformConfig(schema, compileSubform(subform, afterwards))),
+        steps: form.steps.map(({ id, name, description, subforms, when }) => ({
+          id,
+          name: { en: name },
+          ...(description !== undefined && { description: { en: description } }),
+          subforms,
+          ...(when && { hidden: (values) => !when(scopeAt(values)) }),
+        })),
+      },
+      defaults,
+    );
+  });

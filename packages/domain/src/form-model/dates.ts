@@ -32,6 +32,10 @@ const twoDigits = (part: number) => String(part).padStart(2, '0');
 export const asDay = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
+/** The local day as "Jan 05 2010". */
+export const asMonthAndDay = (date: Date) =>
+  `${MONTHS[date.getMonth()]} ${twoDigits(date.getDate())} ${date.getFullYear()}`;
+
 /** The same day and time `count` months later, or the last day of a month that is too short. */
 function addMonths(date: Date, count: number) {
   const later = new Date(date);

@@ -7,6 +7,9 @@ const FORMATS: Record<string, string> = {
   datetime: 'Please enter a date',
 };
 
+/** What is said of a missing answer that has no words of its own. */
+export const REQUIRED = 'This is required';
+
 /** A limit of a text's length or of a number. */
 function limitOf({ origin, exact, minimum, maximum }: z.core.$ZodRawIssue) {
   const bound = exact ? 'exactly' : minimum === undefined ? 'at most' : 'at least';
@@ -20,6 +23,6 @@ function limitOf({ origin, exact, minimum, maximum }: z.core.$ZodRawIssue) {
 export function plainErrors(issue: z.core.$ZodRawIssue): string {
   const { code, input, format } = issue;
   const isSize = code === 'too_small' || code === 'too_big';
-  if (input === undefined || (isSize && (input as unknown[]).length === 0)) return 'This is required';
+  if (input === undefined || (isSize && (input as unknown[]).length === 0)) return REQUIRED;
   return isSize ? limitOf(issue) : (FORMATS[format as string] ?? 'Please check this answer');
 }

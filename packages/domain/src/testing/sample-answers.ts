@@ -1,14 +1,5 @@
 import type { FieldConfig, FormValues, Option } from '../form-model/types.ts';
 
-/** Random numbers from 0 to below 1, the same in every run. */
-export function repeatableRandom() {
-  let state = 123456789;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
-
 const option = (value: string): Option => ({ value, label: { en: value } });
 
 /** What forms tell apart in the server's lists, and one code that they don't. */

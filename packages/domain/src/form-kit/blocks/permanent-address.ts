@@ -1,14 +1,16 @@
-import { type Address, type AddressIds, address } from '../address.ts';
+import { type Address, address } from '../address.ts';
+import type { Level } from '../address-levels.ts';
 import { type Condition, has } from '../conditions.ts';
-import { declaration, disabledWhen, type Field } from '../fields.ts';
+import type { Field } from '../field.ts';
+import { declaration } from '../fields.ts';
 import type { Handler } from '../handlers.ts';
-import { choice } from '../scope.ts';
+import { disabledWhen } from '../revise.ts';
+import { choice, type Scope } from '../scope.ts';
 
 export interface PermanentAddress extends Address {
-  ids: AddressIds;
   /** The box that copies the present address and closes the permanent one. */
   sameAsPresent: string;
-  present: AddressIds;
+  present: Address['ids'];
   /** While this holds, another answer of the form decides the State: it stays as it is and can't be changed here. */
   isStateFixed?: Condition;
 }
@@ -16,21 +18,27 @@ export interface PermanentAddress extends Address {
 export function permanentAddress({ sameAsPresent, present, isStateFixed, ...permanent }: PermanentAddress): Field[] {
   const { ids, when, levels } = permanent;
   const isSame = has(sameAsPresent);
+  const openLevels = (scope: Scope) =>
+    (Object.keys(ids) as Level[]).filter((level) => level !== 'state' || !isStateFixed?.(scope));
+  const clearOpen: Handler = (editor) => editor.clear(...openLevels(editor).map((level) => ids[level]!));
 
-  const copyPresent: Handler = (editor) => {
+  const followPresent: Handler = (editor) => {
     const { here } = editor;
-    const isFixed = isStateFixed?.(editor) ?? false;
-    const isPossible = !isFixed || choice(here[present.state]) === choice(here[ids.state]);
-    const open = (Object.keys(ids) as (keyof AddressIds)[]).filter((level) => level !== 'state' || !isFixed);
-    if (isSame(editor) && isPossible) for (const level of open) editor.set(ids[level], here[present[level]]);
-    else editor.clear(...open.map((level) => ids[level]));
+    if (!isSame(editor)) return;
+    const isPossible = !isStateFixed?.(editor) || choice(here[present.state!]) === choice(here[ids.state!]);
+    if (isPossible) for (const level of openLevels(editor)) editor.set(ids[level]!, here[present[level]!]);
+    else {
+      editor.clear(sameAsPresent);
+      clearOpen(editor);
+    }
   };
 
   return [
     declaration(sameAsPresent, 'Is Permanent Address same as Present Address?', {
       optional: true,
       when,
-      onChange: copyPresent,
+      onChange: clearOpen,
+      follows: followPresent,
     }),
     ...disabledWhen(
       isSame,

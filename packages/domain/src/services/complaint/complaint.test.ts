@@ -5,7 +5,7 @@ import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
 import { complaintFormConfig } from './index.ts';
 
-const { validationSchema } = complaintFormConfig;
+const complaint = complaintFormConfig();
 const paper = { mimeType: 'application/pdf' };
 
 const againstIndividuals = {
@@ -56,7 +56,7 @@ const againstIndividuals = {
 };
 
 test('a complaint of each kind can be filled in, and nothing of it survives a change of kind', async () => {
-  const session = await applicationFor(complaintFormConfig, againstIndividuals);
+  const session = await applicationFor(complaint, againstIndividuals);
   assert.deepEqual(session.issues(), []);
 
   const kinds: [kind: string, steps: string[], applicationId: string][] = [
@@ -81,17 +81,17 @@ test('a complaint of each kind can be filled in, and nothing of it survives a ch
 });
 
 test('a complaint against individuals lacks what its answers ask for', async () => {
-  const { values } = await applicationFor(complaintFormConfig, againstIndividuals);
+  const { values } = await applicationFor(complaint, againstIndividuals);
   const [individual] = values.individualDetails as FormValues[];
   const second = (answers: FormValues) => ({ individualDetails: [individual, { ...individual, ...answers }] });
   const none = undefined;
 
   const cases: [changed: FormValues, issues: string[]][] = [
     [{ complainantCategory: none }, ['complainantCategory: Category is required']],
+    [{ complainantNationality: none, complainantCategory: none }, ['complainantNationality: Nationality is required']],
     [
-      { complainantNationality: none, complainantCategory: none },
+      { ...chosen({ complainantNationality: '5' }) },
       [
-        'complainantNationality: Nationality is required',
         'complainantFullAddressOfCountryOrigin: Full Address of Country Origin is required',
         'complainantUploadPassport: Upload Passport is required',
       ],
@@ -141,10 +141,7 @@ test('a complaint against individuals lacks what its answers ask for', async () 
     ],
     [
       { dateOfMarriageRegistration: none, marriageAfterCommencementOfCodeSpecifyTypeOfComplaint: none },
-      [
-        'dateOfMarriageRegistration: Date of Marriage Registration is required',
-        'marriageAfterCommencementOfCodeSpecifyTypeOfComplaint: Please specify the type of complaint',
-      ],
+      ['dateOfMarriageRegistration: Date of Marriage Registration is required'],
     ],
     [
       { dateOfMarriageRegistration: '2025-01-26' },
@@ -175,16 +172,20 @@ test('a complaint against individuals lacks what its answers ask for', async () 
     ],
     [
       { declarationOne: none, detailedDescription: none },
-      ['declarationOne: Checkbox is required', 'detailedDescription: Detailed Description is required'],
+      ['detailedDescription: Detailed Description is required', 'declarationOne: Checkbox is required'],
     ],
   ];
   for (const [changed, issues] of cases) {
-    assert.deepEqual(issuesIn(validationSchema, { ...values, ...changed }), issues, Object.keys(changed).join());
+    assert.deepEqual(
+      issuesIn(complaint.validationSchema, { ...values, ...changed }),
+      issues,
+      Object.keys(changed).join(),
+    );
   }
 });
 
 test('each answer has its own form, whatever the kind of complaint', () => {
-  const complaint = {
+  const answers = {
     ...chosen({ typeOfComplaint: 'complaint-against-registrar' }),
     inactionApplicationId: 'HVN-1',
     declarationOne: true,
@@ -194,7 +195,7 @@ test('each answer has its own form, whatever the kind of complaint', () => {
   const cases: [id: string, answer: unknown, ...messages: string[]][] = [
     ['declarationOne', undefined, 'Checkbox is required'],
     ['complainantAadhaarConsent', false, 'Please provide your consent by checking the box for using Aadhaar.'],
-    ['complainantName', '', 'This field cannot start with whitespace'],
+    ['actionApplicationId', '', 'This field cannot start with whitespace'],
     ['complainentMobileNumber', '12345', notTenDigits],
     ['complainentMobileNumber', '98765abcde', notNumeric],
     ['complainentMobileNumber', 'ab1', notNumeric, notTenDigits],
@@ -209,6 +210,6 @@ test('each answer has its own form, whatever the kind of complaint', () => {
   ];
   for (const [id, answer, ...messages] of cases) {
     const issues = messages.map((message) => `${id}: ${message}`);
-    assert.deepEqual(issuesIn(validationSchema, { ...complaint, [id]: answer }), issues);
+    assert.deepEqual(issuesIn(complaint.validationSchema, { ...answers, [id]: answer }), issues);
   }
 });

@@ -1,20 +1,16 @@
 import { z } from 'zod';
+import { lettersAndDigits, mobileNumber, pinCode, startsWithoutSpace, tick } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { digits, type Formats, lettersAndDigits, startsWithoutSpace, tick } from '../../form-kit/schema.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import { option } from '../../records/values.ts';
 
-const mobileNumber = digits.length(10, 'Mobile Number must be of 10 digits');
-const pinCode = digits.length(6, 'PIN Code must be of 6 digits');
-const ward = startsWithoutSpace.max(6, 'Ward Number cannot exceed 6 characters');
-const municipalWard = startsWithoutSpace.max(6, 'Municipal Ward Number cannot exceed 6 characters');
-
-export const formats: Formats = [
+/** What the answers may hold beyond their field's type. */
+export const formats = (): Formats => [
   [tick('Please provide your consent by checking the box for using Aadhaar.'), ids`complainantAadhaarConsent`],
   [tick('Checkbox is required'), ids`complainantDeclarationCheckbox`],
   [
     startsWithoutSpace,
     ids`
-      complainantName complainantGender complainantBirthDate complainantFullAddress
       complainantFullAddressOfCountryOrigin
       complainentNonResidentFullAddress complainentNonResidentLandmark
       complainantPresentAddressFullAddressVD complainantPresentAddressLandmarkVD
@@ -36,9 +32,12 @@ export const formats: Formats = [
       complainentNonResidentPinCode complainantPresentAddressPinCodeVD complainantPermanentAddressPinCodeVD
       individualOneAddressPinCodeVD`,
   ],
-  [ward, ids`complainantPresentVDWardNumber complainantPermanentVDWardNumber inidividualWardNumber`],
   [
-    municipalWard,
+    startsWithoutSpace.max(6, 'Ward Number cannot exceed 6 characters'),
+    ids`complainantPresentVDWardNumber complainantPermanentVDWardNumber inidividualWardNumber`,
+  ],
+  [
+    startsWithoutSpace.max(6, 'Municipal Ward Number cannot exceed 6 characters'),
     ids`
       complainantPresentVDMunicipalWardNumber complainantPermanentAddressVDMunicipalWardNumber
       inidividualMunicipalWardNumber`,
@@ -50,8 +49,3 @@ export const formats: Formats = [
   [startsWithoutSpace, ids`complainantPresentAddressFullAddressOther complainantPresentAddressLandmarkOther`],
   [z.any(), ids`sameAsPresentAddressOfComplainant`],
 ];
-
-export const demanded = ids`
-  typeOfComplaint declarationOne
-  individualName individualGender individualMobileNumber individualAddressDistrictVD individualAddressTehsilVD
-  individualAddressAreaVD individualOneAddressFullAddressVD`;

@@ -1,21 +1,25 @@
-import { schemaOf } from '../../form-kit/schema.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
-import { complainant, complainantAddress } from './complainant.ts';
+import { complainant } from './complainant.ts';
+import { complainantAddress } from './complainant-address.ts';
 import { declarations } from './declaration.ts';
-import { demanded, formats } from './formats.ts';
+import { formats } from './formats.ts';
 import { individuals } from './individuals.ts';
 import { complaintType, isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './kinds.ts';
 import { action, inaction } from './officers.ts';
-import { rules } from './rules.ts';
 import { subject } from './subject.ts';
 
-const subforms = [complaintType, complainant, complainantAddress, subject, individuals, declarations, inaction, action];
-
-export const complaintFormSchema = schemaOf(subforms, { formats, demanded, rules, checksDrafts: true });
-
-export const complaintFormConfig = serviceForm({
-  schema: complaintFormSchema,
-  subforms,
+export const complaintFormConfig = serviceForm(() => ({
+  formats: formats(),
+  subforms: [
+    complaintType(),
+    complainant(),
+    complainantAddress(),
+    subject(),
+    individuals(),
+    declarations(),
+    inaction(),
+    action(),
+  ],
   steps: [
     {
       id: 'details-of-complainant',
@@ -58,4 +62,4 @@ export const complaintFormConfig = serviceForm({
       subforms: ['declaration-subform'],
     },
   ],
-});
+}));

@@ -2,6 +2,7 @@ import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
 import { select } from '../../form-kit/fields.ts';
 import { resetsSubforms } from '../../form-kit/handlers.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
 
 export const isAgainstIndividuals = is('typeOfComplaint', 'individual');
 export const isAgainstInaction = is(
@@ -15,7 +16,7 @@ export const isAgainstAction = is(
   'compalint-against-action-registrar',
 );
 
-export const complaintType: Subform = {
+export const complaintType = (): Subform => ({
   id: 'complaint-type',
   name: 'Complainant Type',
   fields: [
@@ -33,6 +34,7 @@ export const complaintType: Subform = {
       },
       {
         optional: true,
+        needed: REQUIRED,
         // Nothing entered for one kind of complaint survives a change of kind.
         onChange: resetsSubforms(
           'complainant-personal-details',
@@ -46,4 +48,4 @@ export const complaintType: Subform = {
       },
     ),
   ],
-};
+});

@@ -15,17 +15,17 @@ import {
 } from './grounds.ts';
 
 const concerns = (slug: string) => is('complainInRelationOf', slug);
-export const concernsMarriage = concerns('application-for-registration-of-marriage');
-export const concernsDecree = concerns('application-for-registration-of-divorce');
-export const concernsLiveIn = concerns('application-for-live-in-relationship');
-export const concernsWill = concerns('application-for-will');
-export const concernsLegalHeirs = concerns('application-for-intestate-succession');
+const concernsMarriage = concerns('application-for-registration-of-marriage');
+const concernsDecree = concerns('application-for-registration-of-divorce');
+const concernsLiveIn = concerns('application-for-live-in-relationship');
+const concernsWill = concerns('application-for-will');
+const concernsLegalHeirs = concerns('application-for-intestate-succession');
 
-export const isMarriageRegistration = is('specifyMarriageComplaintType', 'marriageRegistration');
-export const isMarriageAcknowledgement = is('specifyMarriageComplaintType', 'marriageAcknowledgement');
+const isMarriageRegistration = is('specifyMarriageComplaintType', 'marriageRegistration');
+const isMarriageAcknowledgement = is('specifyMarriageComplaintType', 'marriageAcknowledgement');
 
-export const isUnderCode = (date: string) => inBand(date, 'AFTER_2024');
-export const isBeforeCode = (date: string) => inBand(date, 'BEFORE_2010', 'BETWEEN_2010_2024');
+const isUnderCode = (date: string) => inBand(date, 'AFTER_2024');
+const isBeforeCode = (date: string) => inBand(date, 'BEFORE_2010', 'BETWEEN_2010_2024');
 
 /** A change at one link of the chain from subject to ground clears the links after it. */
 const afterGround = ids`detailedDescription uploadSupportingDocument`;
@@ -42,7 +42,7 @@ const afterSubject = [
   ...ids`liveinSpecifyTypeOfComplaint testamentaryTypeOfComplaint legalHeirTypeOfComplaint`,
 ];
 
-export const subject: Subform = {
+export const subject = (): Subform => ({
   id: 'details-of-complaint',
   name: 'Details of Complaint',
   fields: [
@@ -56,7 +56,7 @@ export const subject: Subform = {
         'application-for-will': 'Testamentary Statement/Document',
         'application-for-intestate-succession': ' Declaration of Legal Heir(s)',
       },
-      { optional: true, onChange: clears(...afterSubject) },
+      { needed: 'Complain In Relation Of is required', optional: true, onChange: clears(...afterSubject) },
     ),
     select(
       'specifyMarriageComplaintType',
@@ -65,14 +65,20 @@ export const subject: Subform = {
         marriageRegistration: 'Marriage Registration',
         marriageAcknowledgement: 'Acknowledgement of Registered Marriage',
       },
-      { when: concernsMarriage, onChange: clears(...afterMarriageKind) },
+      {
+        needed: 'Specify Marriage Complaint Type is required',
+        when: concernsMarriage,
+        onChange: clears(...afterMarriageKind),
+      },
     ),
     date('dateOfMarriageRegistration', 'Date of Marriage', {
+      needed: 'Date of Marriage Registration is required',
       when: isMarriageRegistration,
       colSpan: 6,
       onChange: clears(...afterMarriageDate),
     }),
     select('marriageAfterCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint ', marriageGrounds, {
+      needed: 'Please specify the type of complaint',
       when: all(has('dateOfMarriageRegistration'), isUnderCode('dateOfMarriageRegistration')),
       onChange: clears(...afterMarriageGround),
     }),
@@ -81,6 +87,7 @@ export const subject: Subform = {
       'Specify type of Complaint',
       earlierMarriageGrounds,
       {
+        needed: 'Please specify the type of complaint',
         when: all(has('dateOfMarriageRegistration'), isBeforeCode('dateOfMarriageRegistration')),
         onChange: clears(...afterEarlierMarriageGround),
       },
@@ -89,42 +96,54 @@ export const subject: Subform = {
       'specifyComplaintMarriageAcknowledgement',
       'Specify type of Complaint for Acknowledgement of Marriage',
       acknowledgementGrounds,
-      { when: isMarriageAcknowledgement, onChange: clears(...afterGround) },
+      {
+        needed: 'Please specify type of complaint for acknowledgement of marriage',
+        when: isMarriageAcknowledgement,
+        onChange: clears(...afterGround),
+      },
     ),
     date('finalDateOfDecree', 'Final Date of Passing of Decree', {
+      needed: 'Final Date of Decree is required',
       when: concernsDecree,
       colSpan: 6,
       onChange: clears(...decreeFields, ...afterGround),
     }),
     select('divorceAfterCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint', decreeGrounds, {
+      needed: 'Please specify the type of complaint',
       when: all(has('finalDateOfDecree'), isUnderCode('finalDateOfDecree')),
       onChange: clears(...afterGround),
     }),
     select('divorceBeforeCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint', earlierDecreeGrounds, {
+      needed: 'Please specify the type of complaint',
       when: all(has('finalDateOfDecree'), isBeforeCode('finalDateOfDecree')),
       onChange: clears(...afterGround),
     }),
     select('liveinSpecifyTypeOfComplaint', 'Specify type of Complaint for Live-in Registration', liveInGrounds, {
+      needed: 'Specify Type of Complaint is required',
       when: concernsLiveIn,
       optional: true,
       onChange: clears(...afterGround),
     }),
     select('testamentaryTypeOfComplaint', 'Specify type of Complaint for Registration of Will', willGrounds, {
+      needed: 'Type of Complaint is required',
       when: concernsWill,
       optional: true,
       onChange: clears(...afterGround),
     }),
     select('legalHeirTypeOfComplaint', 'Specify type of Complaint for Declaration of Legal Heirs', legalHeirGrounds, {
+      needed: 'Type of Complaint is required',
       when: concernsLegalHeirs,
       onChange: clears(...afterGround),
     }),
     text('detailedDescription', 'Detailed Description of the Complaint', {
+      needed: 'Detailed Description is required',
       when: has('complainInRelationOf'),
       placeholder: 'Detailed Description',
     }),
     file('uploadSupportingDocument', 'Upload Supporting Documents (If any)', {
+      needed: 'Upload Supporting Document is required',
       when: has('complainInRelationOf'),
       optional: true,
     }),
   ],
-};
+});

@@ -1,0 +1,28 @@
+import { z } from 'zod';
+import * as values from '../records/values.ts';
+
+const text = z.string();
+
+/** A box that must be ticked: its message shows for an empty box as well as for an absent answer. */
+export const tick = (message: string) => z.boolean({ error: message }).refine(Boolean, message);
+
+export type Pattern = [pattern: RegExp, message: string];
+
+/** The common rules of typed texts. */
+export const WITHOUT_SPACE: Pattern = [values.NO_LEADING_WHITESPACE_REGEX, 'This field cannot start with whitespace'];
+export const LETTERS_AND_DIGITS: Pattern = [
+  values.NO_LEADING_SPACE_ALPHANUMERIC_REGEX,
+  'This field cannot start with whitespace or contain special characters',
+];
+export const DIGITS: Pattern = [values.NUMERIC_REGEX, 'This field must contain only numeric characters'];
+
+export const startsWithoutSpace = text.regex(...WITHOUT_SPACE);
+export const lettersAndDigits = text.regex(...LETTERS_AND_DIGITS);
+export const digits = text.regex(...DIGITS);
+
+export const mobileNumber = digits.length(10, 'Mobile Number must be of 10 digits');
+export const pinCode = digits.length(6, 'PIN Code must be of 6 digits');
+export const photo = values.file.refine(
+  ({ mimeType }) => mimeType === 'image/png' || mimeType === 'image/jpeg',
+  'Only PNG and JPEG files are allowed',
+);

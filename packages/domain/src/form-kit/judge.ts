@@ -1,0 +1,44 @@
+import type { z } from 'zod';
+import { valueAt } from '../form-model/paths.ts';
+import type { FormValues } from '../form-model/types.ts';
+import type { Field } from './field.ts';
+import { type Layout, type Place, placeAt } from './layout.ts';
+import type { Rule } from './rules.ts';
+import { isMissing, scopeAt } from './scope.ts';
+
+const withInner = (fields: Field[]): Field[] => fields.flatMap((field) => [field, ...withInner(field.fields ?? [])]);
+
+/** Whether an answer is missing that nobody can give: what should have filled in the locked field did not know it. */
+function unknownIn({ subforms }: Layout) {
+  const fillers = new Map<string, Field>();
+  for (const filler of withInner(subforms.flatMap(({ fields }) => fields))) {
+    for (const id of filler.fills ?? []) fillers.set(id, filler);
+  }
+  return (form: FormValues, { field, path, scope, isLocked }: Place) => {
+    const { type, id, fills = [] } = fillers.get(field.id) ?? {};
+    const hasSpoken = (type === 'aadhaar-ekyc' ? [id!] : fills).some((each) => !isMissing(scope.here[each]));
+    return isLocked && hasSpoken && isMissing(valueAt(form, path));
+  };
+}
+
+const isOfRightKinds = ({ issues }: z.core.ParsePayload) =>
+  issues.every(({ input, continue: isRightKind }) => isRightKind || input === undefined);
+
+/**
+ * The schema with rules over several answers. They speak as soon as every answer is of its kind, and only where a person
+ * can do something about it.
+ */
+export function judged(answers: z.ZodObject, layout: Layout, rules: Rule[]) {
+  const isUnknown = unknownIn(layout);
+  return answers.superRefine(
+    (values, context) => {
+      const report = (path: string, message: string) => {
+        const place = placeAt(layout, values, path);
+        if (place && (!place.isShown || isUnknown(values, place))) return;
+        context.addIssue({ code: 'custom', message, path: [path] });
+      };
+      for (const rule of rules) rule(scopeAt(values), report);
+    },
+    { when: isOfRightKinds },
+  );
+}

@@ -1,0 +1,51 @@
+import { all, any, type Condition } from './conditions.ts';
+import type { Field, More } from './field.ts';
+import { clears } from './handlers.ts';
+
+/** The same fields, shown only when the condition holds as well. */
+export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
+  fields.map((each) => ({ ...each, when: each.when ? all(condition, each.when) : condition }));
+
+/** The same fields, closed while the condition holds as well. */
+export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
+  fields.map((each) => ({
+    ...each,
+    disabled: each.disabled === true || (each.disabled ? any(condition, each.disabled) : condition),
+  }));
+
+/** The same fields, demanded only while the condition holds as well. */
+export const neededWhen = (condition: Condition, fields: Field[]): Field[] =>
+  fields.map((each) => ({
+    ...each,
+    neededWhen: each.neededWhen ? all(condition, each.neededWhen) : condition,
+  }));
+
+/** The ids of the fields that hold an answer. */
+export const answersIn = (fields: Field[]): string[] =>
+  fields.filter(({ type }) => !['action', 'simple-action', 'heading'].includes(type)).map(({ id }) => id);
+
+/** The same fields; a change of one of these questions clears every answer after it. */
+export const cascade = (questions: string[], fields: Field[]): Field[] =>
+  fields.map((each, at) => {
+    if (!questions.includes(each.id)) return each;
+    return { ...each, onChange: [clears(...answersIn(fields.slice(at + 1))), each.onChange ?? []].flat() };
+  });
+
+/** What differs in a finished field. */
+export type Difference = More & Partial<Pick<Field, 'type'>>;
+export type Differences = Record<string, Difference | ((field: Field) => Difference)>;
+
+/** The same fields with what differs laid over them, by id; entries' fields too. */
+export const amend = (fields: Field[], differences: Differences): Field[] =>
+  fields.map((each) => {
+    const different = differences[each.id];
+    return {
+      ...each,
+      ...(each.fields && { fields: amend(each.fields, differences) }),
+      ...(typeof different === 'function' ? different(each) : different),
+    };
+  });
+
+/** Other messages for what is missing, by id; `undefined` demands nothing there. */
+export const reworded = (messages: Record<string, string | undefined>): Differences =>
+  Object.fromEntries(Object.entries(messages).map(([id, needed]) => [id, { needed }]));

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { serviceConfigs } from '../catalogue.ts';
+import type { FormValues } from '../form-model/types.ts';
+import { Person } from './person.ts';
+import { pick, type Random, repeatableRandom } from './random.ts';
+import { registersApi } from './registers.ts';
+
+/** How many people fill in each form; more find rarer ways to get stuck. */
+const PEOPLE = Number(process.env.PEOPLE ?? 200);
+
+/** Registered applications of each service, made by the first ones who finished them. */
+const registered = new Map<string, Promise<FormValues[]>>();
+
+const register = (random: Random) => async (slug: string) => {
+  if (!registered.has(slug)) {
+    const applications = Array.from({ length: 5 }, async () => {
+      const person = personAt(slug, random);
+      await person.finish();
+      return JSON.parse(JSON.stringify(person.session.values));
+    });
+    registered.set(slug, Promise.all(applications));
+  }
+  return pick(random, await registered.get(slug)!);
+};
+
+const personAt = (slug: string, random: Random) =>
+  new Person(serviceConfigs[slug]!, registersApi(random, register(random)), random);
+
+/** People answer what is asked, change their mind now and then, and must be able to send the form in the end. */
+export async function checkPeople(slug: string) {
+  for (let seed = 1; seed <= PEOPLE; seed++) {
+    const random = repeatableRandom(seed * 7919);
+    const person = personAt(slug, random);
+    await person.answerAll();
+    for (let changes = Math.floor(random() * 10); changes > 0; changes--) {
+      await person.change();
+      if (random() < 0.5) await person.answerAll(() => random() < 0.3);
+    }
+    const left = await person.finish();
+    assert.deepEqual(left, [], `Person ${seed} can't go on after\n${person.way.join('\n')}\n`);
+  }
+}

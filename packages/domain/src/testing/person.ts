@@ -1,0 +1,174 @@
+import type { z } from 'zod';
+import { placesOf, placeToMend } from '../../../../local/portal/application.ts';
+import { FormSession } from '../../../../local/portal/form-session.ts';
+import { fieldsOf, type ShownField } from '../../../../local/portal/shown-form.ts';
+import type { ApiClient } from '../contract/index.ts';
+import type { AadhaarEkycResult, FieldConfig, ServiceConfig } from '../form-model/types.ts';
+import { schemasIn } from './fields-in-form.ts';
+import { pick, type Random } from './random.ts';
+
+const DIGITS = '987654321098765432109';
+
+/** What people type, in good faith and otherwise. */
+const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
+  string: [
+    'Asha',
+    'Asha Devi',
+    DIGITS.slice(0, 10),
+    ...[6, 12, 16, 21].map((length) => DIGITS.slice(0, length)),
+    `${DIGITS}0`,
+    'asha@example.org',
+    'ABCDE1234F',
+  ],
+  number: [30, 7, 2020],
+  year: [2020],
+  date: ['1985', '1990', '2009', '2015', '2024', '2025', '2026'].map((year) => `${year}-05-01T00:00:00.000Z`),
+  checkbox: [true],
+  file: [{ mimeType: 'application/pdf' }, { mimeType: 'image/png' }],
+  image: [{ mimeType: 'image/png' }],
+  area: [{ value: '5 Acre', label: { en: '5 Acre' } }],
+  'video-kyc': ['recorded'],
+  'video-input': ['recorded'],
+};
+const CARELESS: typeof ANSWERS = {
+  string: ['x', ' 12', "O'Neil", '', 'in small letters'],
+  date: ['2026-12-01T00:00:00.000Z', '1950-01-01T00:00:00.000Z', ''],
+  number: ['', 0],
+  checkbox: [false],
+  file: [{ mimeType: 'text/plain' }, ''],
+  image: [{ mimeType: 'text/plain' }, ''],
+};
+
+const identity = (name: string, gender: string | undefined, dob: string | undefined): AadhaarEkycResult => ({
+  ...{ name, gender, dob, advRef: '1' },
+  address: { house: ' 5, Mall Road' },
+});
+/** Grouped by what the e-KYC knows of them: nobody can mend that by being somebody else. */
+const PEOPLE = [
+  [
+    identity('Asha', 'F', '05-01-1990'),
+    identity("Ravi O'Neil", 'M', '05-01-1985'),
+    identity('Sunita', 'F', '1960-01-05'),
+    identity('Chotu', 'M', '2015-01-05'),
+  ],
+  [identity('Mohan', 'M', '1980'), identity('Rita', 'F', '1980')],
+  [identity('Lata', undefined, '05-01-1990')],
+  [identity('Kiran', undefined, undefined)],
+];
+
+function schemaAt(schemas: Record<string, z.ZodType>, path: string): z.ZodType | undefined {
+  const [id = '', ...inner] = path.split('.').filter((key) => !/^\d+$/.test(key));
+  return inner.length > 0 ? schemaAt(schemasIn(schemas[id]), inner.join('.')) : schemas[id];
+}
+
+const isAnswered = ({ value }: ShownField) => Boolean(value) && !(Array.isArray(value) && value.length === 0);
+
+/** Somebody who fills in a form, changes their mind on the way, and wants to send it in the end. */
+export class Person {
+  readonly session: FormSession;
+  /** What they did, for whoever wants to follow them. */
+  readonly way: string[] = [];
+  readonly #random: Random;
+  readonly #identities = new Map<string, AadhaarEkycResult[]>();
+  readonly #schemas: Record<string, z.ZodType>;
+
+  constructor(service: ServiceConfig, api: ApiClient, random: Random) {
+    this.session = new FormSession(service, api);
+    this.#random = random;
+    this.#schemas = schemasIn(service.validationSchema);
+  }
+
+  /** Answers what is asked, page by page, until nothing is left. */
+  async answerAll(also: (field: ShownField) => boolean = () => false): Promise<void> {
+    const tried = new Set<string>();
+    for (let isDone = false; !isDone; ) {
+      isDone = true;
+      for (const { path } of fieldsOf(this.session.steps)) {
+        const field = this.session.field(path);
+        if (!field || field.disabled || tried.has(path) || isAnswered(field)) continue;
+        if (field.config.type === 'heading') continue;
+        if (!field.required && field.config.type !== 'action' && !also(field)) continue;
+        tried.add(path);
+        isDone = false;
+        await this.#answer(field);
+      }
+    }
+  }
+
+  /** Changes one of the open answers, carelessly. */
+  async change(): Promise<void> {
+    const open = fieldsOf(this.session.steps).filter(({ disabled, config }) => !disabled && config.type !== 'heading');
+    const field = this.#pick(open);
+    if (field) await this.#answer(field, CARELESS);
+  }
+
+  /** Answers only what is asked and mends what is marked. Gives back what can't be mended. */
+  async finish(): Promise<string[]> {
+    for (let round = 0; round < 300; round++) {
+      await this.answerAll();
+      const issues = this.session.issues();
+      if (issues.length === 0) return [];
+      const places = placesOf(this.session.steps);
+      for (const { path } of issues) {
+        const { field } = placeToMend(places, path) ?? {};
+        const current = field && this.session.field(field.path);
+        if (current && !current.disabled) await this.#answer(current);
+      }
+    }
+    return this.session.issues().map(({ path, message }) => `${path}: ${message}`);
+  }
+
+  async #answer({ path, config, entries }: ShownField, answers = ANSWERS): Promise<void> {
+    const { session } = this;
+    const { type, multiple, options } = config;
+    let answer: unknown;
+    if (type === 'aadhaar-ekyc') {
+      const known = this.#identities.get(path) ?? this.#pick(PEOPLE);
+      answer = this.#pick(answers === ANSWERS ? known : PEOPLE.flat());
+      this.#identities.set(path, PEOPLE.find((group) => group.includes(answer as AadhaarEkycResult))!);
+      session.verifyAadhaar(path, '', answer as AadhaarEkycResult);
+    } else if (type === 'action') await this.#lookUp(path);
+    else if (type === 'simple-action') await session.press(path);
+    else if (type === 'object') {
+      if (!multiple || config.disableMultipleAppendAndDelete) return;
+      answer = entries.length > 0 && this.#random() < 0.5 ? 'one less' : 'one more';
+      if (answer === 'one more') session.addEntry(path);
+      else session.removeEntry(path, 0);
+    } else if (options) {
+      const offered = await session.options(path);
+      if (offered.length === 0) return;
+      answer = this.#pick(offered).value;
+      await session.choose(path, answer as string);
+    } else {
+      answer = this.#typed(path, config, answers);
+      session.change(path, multiple ? [answer] : answer);
+    }
+    this.way.push(`${path} = ${typeof answer === 'object' ? JSON.stringify(answer) : answer}`);
+  }
+
+  /** Who types with care types what the field takes. */
+  #typed(path: string, { type }: FieldConfig, answers: typeof ANSWERS): unknown {
+    const offered = answers[type] ?? ANSWERS[type] ?? [];
+    if (answers !== ANSWERS) return this.#pick(offered);
+    const schema = schemaAt(this.#schemas, path);
+    const fitting = offered.filter((each) => schema?.safeParse(each).success !== false);
+    return fitting.length > 0 ? this.#pick(fitting) : '';
+  }
+
+  /** Presses the button, and types the number again until it is found. */
+  async #lookUp(path: string): Promise<void> {
+    await this.session.press(path);
+    for (let attempt = 0; this.session.errors.size > 0 && attempt < 20; attempt++) {
+      for (const at of this.session.errors.keys()) {
+        const field = this.session.field(at);
+        if (!field || field.disabled) return;
+        await this.#answer(field);
+      }
+      await this.session.press(path);
+    }
+  }
+
+  #pick<Item>(items: readonly Item[]): Item {
+    return pick(this.#random, items);
+  }
+}
