@@ -35,6 +35,7 @@ export interface Field {
   maxLength?: number;
   isNameHidden?: true;
   allowClear?: true;
+  inputType?: 'text';
   label?: CheckboxLabel['en'];
   description?: string;
   fileDescription?: string;
