@@ -4,6 +4,7 @@ import {
   marriageAcknowledgementUpdationFormConfig,
 } from './services/acknowledgement/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { divorceRegistrationFormConfig, divorceRegistrationUpdationFormConfig } from './services/divorce/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
@@ -24,6 +25,7 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 export const serviceConfigs = bySlug({
   'application-for-registration-of-marriage': marriageRegistrationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
+  'application-for-registration-of-divorce': divorceRegistrationFormConfig,
   'application-for-complaints': complaintFormConfig,
 });
 
@@ -31,4 +33,5 @@ export const serviceConfigs = bySlug({
 export const updationServiceConfigs = bySlug({
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
+  'application-for-registration-of-divorce': divorceRegistrationUpdationFormConfig,
 });

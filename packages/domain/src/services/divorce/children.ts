@@ -1,0 +1,91 @@
+import { child, childIds, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, always, is } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { choices, entries, select, YES_NO } from '../../form-kit/fields.ts';
+import { amend, cascade, type Differences, disabledWhen, neededWhen } from '../../form-kit/revise.ts';
+import type { Option } from '../../form-model/types.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { childrenIds } from '../marriage/children.ts';
+import { isRegistered, isUnregistered } from './circumstances.ts';
+
+const hint = { placeholder: 'Birth Certificate Number' };
+
+/** Whoever enters a marriage that isn't registered can correct what the register of births tells. */
+function correctable(ids: ReturnType<typeof childIds>): Differences {
+  const { foundName, foundMother, foundFather, foundGender, foundBirthDate, foundAge, foundPlace, age } = ids;
+  const told = [foundName, foundMother, foundFather, foundGender, foundBirthDate, foundAge, foundPlace, age];
+  return {
+    ...Object.fromEntries(told.map((id) => [id, { disabled: undefined }])),
+    [ids.certificateNumber]: hint,
+    [ids.birthDate]: { onChange: countsAges(childrenIds.list, ids) },
+    [ids.button]: ({ when = always }) => ({ when: all(when, isUnregistered) }),
+  };
+}
+
+/** A registered marriage tells of its children, and nobody changes that here. */
+const lockedIfRegistered = (fields: Field[]): Field[] =>
+  disabledWhen(
+    isRegistered,
+    fields.map((each) => (each.fields ? { ...each, fields: lockedIfRegistered(each.fields) } : each)),
+  );
+
+/** The children that the marriage's own form asks for. */
+export function children(): Subform {
+  const fields = amend(childrenOfMarriage(childrenIds), {
+    ...correctable(childrenIds.before),
+    ...correctable(childrenIds.between),
+    couplechildrenDetails: { name: 'Provide the Details of Children' },
+    doesPartyHaveAnyChild: ({ options }) => ({
+      name: 'Does both or either of the parties to marriages have child/children?',
+      options: [...(options as Option[]), ...choices({ no: 'No' })],
+      needed: REQUIRED,
+    }),
+    coupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
+  });
+  return {
+    id: 'children-details',
+    name: 'Details of Children',
+    fields: neededWhen(isUnregistered, lockedIfRegistered(fields)),
+  };
+}
+
+const ids = childIds`
+  divorceCoupleChilAdoptOrBorn divorceSelectModeForBornChildDetails divorceCoupleChildBornBirthCertificateNo
+  divorceCoupleChildBornBirthActionButton divorceCoupleChildBornName divorceCoupleChildBornMotherName
+  divorceCoupleChildBornFatherName divorceCoupleChildBornGender divorceCoupleChildBornBirthDate
+  divorceCoupleChildBornAge divorceCoupleChildBornPlaceOfBirth divorceCoupleChildSourceOfAdoption
+  divorceCoupleChilAdoptCertificateNo divorceCoupleChildName divorceCoupleChildGender divorceCoupleChildBirthDate
+  divorceCoupleChildAge divorceCoupleChildBirthPlace divorceCoupleChildUploadBirthCertificate
+  divorceCoupleChildAdoptCertificate`;
+
+/** The children who came after the marriage was registered. */
+export const newChildren = (): Subform => ({
+  id: 'divorce-children-details',
+  name: 'Details of Children (if not registered on this portal yet)',
+  when: isRegistered,
+  fields: cascade(
+    ['divorceCoupleHaveAnyChild'],
+    [
+      select(
+        'divorceCoupleHaveAnyChild',
+        'Is there any child born of this marriage (if not registered on this portal yet)?',
+        YES_NO,
+        {
+          optional: true,
+          needed: 'Is there any child born of this marriage (if not registered on this portal yet) is required',
+        },
+      ),
+      entries(
+        'divorceCoupleChildrenDetails',
+        'Provide the Details of Children',
+        amend(child(ids), {
+          [ids.adoptedOrBorn]: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
+          [ids.certificateNumber]: hint,
+          [ids.birthDate]: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
+        }),
+        { when: is('divorceCoupleHaveAnyChild', 'yes'), needed: 'At least one entry is required' },
+      ),
+    ],
+  ),
+});

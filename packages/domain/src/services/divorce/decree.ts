@@ -1,0 +1,127 @@
+import { COURTS, courtIn } from '../../form-kit/blocks/court.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, any, chosenIn, not } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { date, file, heading, select, text } from '../../form-kit/fields.ts';
+import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { appeal } from './appeal.ts';
+import { endedBeforeCode, hasDecree, isEndDated } from './circumstances.ts';
+import { courtCase } from './court-case.ts';
+
+/** The court that passed the decree, and its case. */
+function decreeOfCourt(): Field[] {
+  const whichCourt = select(
+    'specifyCourtWhereDecreePassed',
+    'Specify the court where the Decree has been passed',
+    COURTS,
+    { when: hasDecree, needed: 'Specify the court where the decree has been passed is required' },
+  );
+  const { isDistrictCourt, isHighCourt, isSupremeCourt } = courtIn(whichCourt.id);
+  const mode = select(
+    'divorceeModeSelection',
+    'Select the mode to provide Decree details',
+    {
+      'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
+      'providing-decree-details': 'By providing all details of Decree of Divorce or Nullity of Marriage',
+    },
+    { when: any(isDistrictCourt, isHighCourt), needed: 'Select the mode to provide decree details is required' },
+  );
+  const [byNumber, byHand] = chosenIn(mode);
+  const fields = courtCase({
+    ids: {
+      cnrNumber: 'cnrNumberApi',
+      highCourtButton: 'divorceCnrHighCourtNumberActionButton',
+      districtCourtButton: 'divorceCnrDistrictCourtNumberActionButton',
+      courtAddress: 'cnrDiaryDivorceCourtAddress',
+      filingDate: 'cnrDiaryDivorceFilingDate',
+      caseType: 'cnrDiaryDivorceCaseType',
+      caseStatus: 'cnrDiaryDivorceCaseStatus',
+      objection: 'cnrDiaryDivorceObjection',
+      finalOrder: 'cnrDiaryDivorceFinalOrderFile',
+      state: 'divorceNullityStateSelection',
+      district: 'divorceNullityDistrictSelection',
+      complex: 'divorceNullityDistrictComplexName',
+      establishment: 'divorceNullityDistrictEstablishmentName',
+      districtCourt: 'divorceNullityDistrictCourtNameSelection',
+      highCourt: 'divorceNullityHighCourtNameSelection',
+      supremeCourt: 'divorceNullitySupremeCourtName',
+      caseNumber: 'caseNo',
+      caseYear: 'caseYear',
+      diaryNumber: 'diaryNumber',
+      cnrOnDecree: 'cnrNumber',
+      upload: 'uploadDecree',
+    },
+    isDistrictCourt,
+    isHighCourt,
+    isSupremeCourt,
+    byNumber,
+    byHand,
+  });
+  const found = { optional: true };
+  const revised = amend(fields, {
+    cnrDiaryDivorceCourtAddress: found,
+    cnrDiaryDivorceFilingDate: found,
+    cnrDiaryDivorceCaseType: { ...found, placeholder: 'Case type-id' },
+    cnrDiaryDivorceCaseStatus: found,
+    cnrDiaryDivorceObjection: found,
+    cnrDiaryDivorceFinalOrderFile: found,
+    divorceNullityStateSelection: { name: 'State where the Decree passed' },
+    divorceNullityDistrictSelection: { name: 'District where the Decree passed' },
+    // Always welcome, but the court's register holds the decree as well.
+    uploadDecree: ({ when }) => ({ when: hasDecree, neededWhen: when }),
+  });
+  return cascade([whichCourt.id, mode.id], [whichCourt, mode, ...revised]);
+}
+
+/** How the marriage ended. */
+export function decree(): Subform {
+  const way = select(
+    'formOfDivorce',
+    'Form of Divorce or Nullity of Marriage',
+    {
+      'decree-has-been-passed': 'Decree of Divorce or Nullity of Marriage has been passed',
+      'marriage-has-been-dissolved': 'Marriage has been dissolved or annulled through customary Laws',
+    },
+    { when: endedBeforeCode, needed: 'Form of divorce or nullity of marriage is required' },
+  );
+  const [, isCustomary] = chosenIn(way);
+  const customaryLaw = [
+    heading('nullifiedThroughCustomaryLaws', 'Details of Marriage Dissolved or Nullified through Customary Laws', {
+      optional: false,
+    }),
+    text('marriageDissolvedOrganizationName', 'Name of the organization that Dissolved or Nullified the Marriage', {
+      inputType: 'text',
+      needed: 'Name of the organization is required',
+    }),
+    text(
+      'marriageDissolvedOrganizationAddress',
+      'Address of the organization that Dissolved or Nullified the Marriage',
+      { needed: 'Address of the organization is required' },
+    ),
+    file('marriageDissolvedUploadProof', 'Proof of Dissolution of Marriage or Nullification of Marriage', {
+      needed: 'Proof of dissolution of marriage is required',
+    }),
+  ];
+  return {
+    id: 'decree-details',
+    name: 'Information related to the Decree',
+    fields: cascade(
+      [way.id],
+      [
+        way,
+        heading('detailsOfNullityOfMarriage', 'Details of Decree of Divorce or Nullity of Marriage', {
+          when: hasDecree,
+          optional: false,
+        }),
+        ...decreeOfCourt(),
+        ...appeal(),
+        ...onlyWhen(isCustomary, customaryLaw),
+        date('dateOnWhichDecreeBecameFinal', 'Date on which the Decree became final', {
+          when: all(isEndDated, any(not(endedBeforeCode), hasDecree)),
+          needed: 'Date on which the decree became final',
+          neededWhen: hasDecree,
+        }),
+      ],
+    ),
+  };
+}

@@ -1,0 +1,65 @@
+import { address } from '../../form-kit/address.ts';
+import { categories } from '../../form-kit/blocks/residency-terms.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, has, is } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { heading, select } from '../../form-kit/fields.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { residencyIdsOf } from '../marriage/registration/ids.ts';
+import { placeIds } from '../marriage/wedding/subforms.ts';
+import { isRegistered } from './circumstances.ts';
+import type { Party } from './home-state.ts';
+import { CHOICES, QUESTION, residencyOf } from './residency.ts';
+
+/** What only the registered marriage tells: nobody can give an answer here, so none is demanded. */
+const readOnly = (fields: Field[]): Field[] =>
+  fields.map((each) => (each.type === 'heading' ? each : { ...each, disabled: true, needed: undefined }));
+
+/** Only what the marriage's record holds. */
+function told(party: Party): Field[] {
+  const value = `marriage-resident-${party}-category`;
+  const labels = {
+    ...categories(value),
+    [`${value}-three`]:
+      'Permanent employee of the Central Government or its undertakings/entities, employed within the territory of Veldoria',
+    [`${value}-four`]: 'Residing in the State for for than one year.',
+  };
+  return residencyOf(party, residencyIdsOf[party], { categories: labels })
+    .filter(({ type }) => type !== 'action')
+    .map((each) => ({
+      ...each,
+      when: each.type === 'heading' ? is('residentOfVeldoria', party, 'both') : has(each.id),
+    }));
+}
+
+export const residencyOfMarriage = (): Subform => ({
+  id: 'resident-of-veldoria',
+  name: QUESTION,
+  when: all(isRegistered, has('residentOfVeldoria')),
+  fields: readOnly([select('residentOfVeldoria', QUESTION, CHOICES), ...told('wife'), ...told('husband')]),
+});
+
+const hasPlace = has(placeIds.place);
+
+export const placeOfMarriage = (): Subform => ({
+  id: 'marriage-registration-details',
+  name: 'Marriage Registration Details',
+  fields: readOnly([
+    select(placeIds.place, 'Place of Marriage', {
+      veldoria: 'Within the territory of the Veldoria',
+      other: 'Outside the territory of the Veldoria within the Bharat',
+    }),
+    heading(placeIds.heading, 'Address of Marriage Location', { when: hasPlace }),
+    ...address({
+      ids: placeIds.address,
+      when: hasPlace,
+      unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward'],
+      levels: {
+        district: { list: 'districts' },
+        area: { when: all(hasPlace, is(placeIds.address.state, HOME_STATE_OPTION.value)) },
+        municipalArea: { type: 'async-select' },
+        cantonmentBoard: { list: 'Cantonment Boards.' },
+      },
+    }),
+  ]),
+});

@@ -1,0 +1,139 @@
+import { z } from 'zod';
+import { SUPREME_COURT } from '../../form-kit/blocks/court.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import type { Condition } from '../../form-kit/conditions.ts';
+import { choices, image } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { once } from '../../form-kit/once.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
+import { createFormUpdationConfig } from '../../form-model/create.ts';
+import { readDate } from '../../form-model/dates.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { addresses } from './addresses.ts';
+import { children, newChildren } from './children.ts';
+import { isRegistered } from './circumstances.ts';
+import { declarations } from './declaration.ts';
+import { decree } from './decree.ts';
+import { formats } from './formats.ts';
+import { placeOfMarriage, residencyOfMarriage } from './from-marriage.ts';
+import { jurisdiction } from './jurisdiction.ts';
+import { notice } from './notice.ts';
+import { registration } from './registration.ts';
+import { typedResidency } from './residency.ts';
+import { husband, wife } from './spouse.ts';
+
+const documents = (): Subform => ({
+  id: 'documents',
+  name: 'Documents',
+  fields: [
+    image('wifePhoto', "Wife's Passport Size Photo", { needed: REQUIRED }),
+    image('husbandPhoto', "Husband's Passport Size Photo", { needed: REQUIRED }),
+  ],
+});
+
+/** Sixty days after the Code came into force, a decree may have become final too long ago to be registered in time. */
+const SIXTY_DAYS_LATER = new Date(2025, 2, 28);
+
+const canBeLate: Condition = ({ form: { dateOnWhichDecreeBecameFinal: date } }) => {
+  const final = date === undefined ? new Date() : readDate(date);
+  return final !== undefined && final > SIXTY_DAYS_LATER;
+};
+
+const [female] = choices({ female: 'Female' });
+const [male] = choices({ male: 'Male' });
+const [supremeCourt] = SUPREME_COURT;
+const [homeState] = choices({ veldoria: 'Veldoria' });
+
+export const divorceRegistrationFormConfig = serviceForm(() => ({
+  formats: formats(),
+  // Boxes are demanded where they show; what a registered marriage tells can be unticked.
+  kinds: { checkbox: z.any() },
+  subforms: [
+    registration(),
+    residencyOfMarriage(),
+    typedResidency(),
+    wife(),
+    ...addresses('wife'),
+    husband(),
+    ...addresses('husband'),
+    decree(),
+    children(),
+    newChildren(),
+    notice(),
+    jurisdiction(),
+    declarations(),
+    documents(),
+    placeOfMarriage(),
+  ],
+  steps: [
+    {
+      id: 'registration-details',
+      name: 'Registration Details',
+      description: 'Provide the details for Decree of Divorce or Nullity of Marriage',
+      subforms: ['registration-details', 'resident-of-veldoria', 'divorce-resident-of-veldoria'],
+    },
+    {
+      id: 'wife-details',
+      name: 'Wife Details',
+      description: "Wife's Personal details for Decree of Divorce or Nullity of Marriage",
+      subforms: ['wife-details', 'wife-present-address', 'wife-permanent-address'],
+    },
+    {
+      id: 'husband-details',
+      name: 'Husband Details',
+      description: "Husband's Personal details for Decree of Divorce or Nullity of Marriage",
+      subforms: ['husband-details', 'husband-present-address', 'husband-permanent-address'],
+    },
+    {
+      id: 'marriage-registration-details',
+      name: 'Marriage Registration Details',
+      description: 'Specify marriage details including Marriage type, and Marriage Place',
+      subforms: ['marriage-registration-details'],
+      when: isRegistered,
+    },
+    {
+      id: 'divorce-nullity-details',
+      name: 'Divorce Nullity Details',
+      description: 'Details of Decree of Divorce or Nullity of Marriage',
+      subforms: ['decree-details'],
+    },
+    {
+      id: 'children-details',
+      name: 'Details of Children',
+      description: 'Details of Children',
+      subforms: ['children-details', 'divorce-children-details'],
+    },
+    {
+      id: 'jurisdiction-details',
+      name: 'Jurisdiction Details',
+      description: 'Details of Jurisdiction',
+      subforms: ['jurisdiction-details'],
+    },
+    {
+      id: 'complaint-details',
+      name: 'Complaint Details',
+      description: 'Complaint Details',
+      subforms: ['complaint-details'],
+      when: canBeLate,
+    },
+    { id: 'documents', name: 'Documents', description: "Partner's Photo", subforms: ['documents'] },
+    { id: 'declaration-details', name: 'Declaration', description: 'Declaration', subforms: ['declaration-details'] },
+  ],
+  defaults: {
+    wifeGender: female,
+    divorceWifeGender: female,
+    husbandGender: male,
+    divorceHusbandGender: male,
+    decreePassedVDState: homeState,
+    divorceNullitySupremeCourtName: supremeCourt,
+    appealFiledSupremeCourtName: supremeCourt,
+    petetionSupremeCourtNameSelection: supremeCourt,
+  },
+}));
+
+export const divorceRegistrationUpdationFormConfig = once(() =>
+  createFormUpdationConfig(
+    divorceRegistrationFormConfig(),
+    ids`wifeReligion wifeSpecifyReligion wifeMobileNumber wifeMailId husbandReligion husbandSpecifyReligion`,
+  ),
+);

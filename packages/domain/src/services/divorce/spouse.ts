@@ -1,0 +1,152 @@
+import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
+import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { chosenIn, has, not } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified, identityIds } from '../../form-kit/ekyc.ts';
+import { checkbox, choices, date, entries, heading, select, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { isFromRecord } from '../../form-kit/registered-record.ts';
+import { amend, answersIn, type Differences, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
+import { calculateAge } from '../../form-model/dates.ts';
+import { applies } from './circumstances.ts';
+import { type Party, spouseIds } from './home-state.ts';
+
+interface Spouse {
+  party: Party;
+  /** As texts name the spouse. */
+  person: string;
+  gender: Record<string, string>;
+  consent: string;
+  /** An applicant is identified anew; the fields with the usual ids are for what the registered marriage tells. */
+  identity: IdentityIds;
+  guardiansHeading: string;
+  differences: Differences;
+}
+
+const half = { colSpan: 6 } as const;
+
+/** What the registered marriage has told can't be changed here. */
+const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord('actionButton', id) });
+
+function spouse({ party, person, consent, identity, guardiansHeading, differences, ...own }: Spouse): Subform {
+  const ids = spouseIds[party];
+  const { name, birthDate, age, gender } = ids.identity;
+  const { countryOfOrigin, passport, ...nationalityIds } = ids.nationality;
+  const isApplicant = applies(party);
+  const hasGender = { type: 'select', options: choices(own.gender), needed: 'Gender is required' } as const;
+
+  const applicant = [
+    checkbox(
+      consent,
+      `Consent of ${person} for using Aadhaar`,
+      'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for the registration of Decree of Divorce or Nullity of Marriage.',
+      { needed: 'Aadhaar consent is required' },
+    ),
+    ...identified(
+      identity,
+      person,
+      {
+        [identity.aadhaarNumber]: { needed: `Aadhaar Number of ${person} is required` },
+        [identity.name]: { needed: `Name of ${person} is required` },
+        [identity.birthDate]: { type: 'date' },
+        [identity.gender]: hasGender,
+        [identity.address]: { placeholder: 'Full Address' },
+      },
+      { writeDate: (day) => day.toISOString(), genderAsOption: true },
+    ),
+  ];
+  const otherSpouse = [
+    text(name, `Name of ${person}`, { ...unlessTold(name), needed: `Name of ${person} is required` }),
+    date(birthDate, 'Date of Birth', {
+      ...unlessTold(birthDate),
+      needed: 'Date of Birth is required',
+      onChange: (editor) => editor.set(age, calculateAge(editor.here[birthDate]).year),
+    }),
+    text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
+    select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),
+  ];
+
+  const parentsOf = parents(ids.parents);
+  const guardians = ids.guardians.list;
+  const guardianType = select(
+    ids.guardianType,
+    'Select Guardian Type',
+    { parents: 'Parents', legalGuardian: 'Legal Guardian' },
+    {
+      ...unlessTold(ids.guardianType),
+      needed: 'Guardian type is required',
+      onChange: clears(...answersIn(parentsOf), guardians),
+    },
+  );
+  const [hasParents, hasGuardians] = chosenIn(guardianType);
+  const areGuardiansTold = isFromRecord('actionButton', guardians);
+
+  const fields = [
+    ...onlyWhen(isApplicant, applicant),
+    ...neededWhen(has('whoIsApplying'), onlyWhen(not(isApplicant), otherSpouse)),
+    ...nationality({ ids: nationalityIds, religions: religions() }),
+    guardianType,
+    ...parentsOf.map((each) => ({ ...each, ...unlessTold(each.id), when: hasParents })),
+    heading(guardiansHeading, 'Details of Legal Guardians', { when: hasGuardians }),
+    entries(guardians, '', neededWhen(not(areGuardiansTold), guardian(ids.guardians)), {
+      when: hasGuardians,
+      optional: true,
+      needed: 'At least one legal guardian is required',
+      disabled: areGuardiansTold,
+    }),
+    text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, {
+      ...unlessTold(ids.mobileNumber),
+      maxLength: 10,
+      needed: 'Mobile number is required',
+    }),
+    text(ids.email, `E-mail ID of ${person}`, { ...half, placeholder: `Email ID of ${person}`, optional: true }),
+  ];
+  return { ...ids.subforms.details, fields: amend(fields, differences) };
+}
+
+export const wife = () =>
+  spouse({
+    party: 'wife',
+    person: 'Wife',
+    gender: { female: 'Female' },
+    consent: 'wifeAadhaarConsentSingly',
+    identity: identityIds`
+      divorceWifeAadhaarNumber divorceWifeName divorceWifeBirthDate divorceWifeAge divorceWifeGender
+      divorceWifeAadhaarAddress`,
+    guardiansHeading: 'wifeLegalGuardianDetailsHeading',
+    differences: {
+      ...reworded({
+        divorceWifeBirthDate: 'Date of Birth of Wife is required',
+        divorceWifeAge: 'Age of Wife is required',
+        divorceWifeAadhaarAddress: 'Full address as per Aadhaar is required',
+        wifeSpecifyReligion: 'Specify Religion is required',
+        wifeGuardianName: 'Name of guardian is required',
+        wifeGuardiansMobileNumber: 'Mobile number of guardian is required',
+      }),
+      // Asked of a foreigner, too.
+      wifeCategory: { when: undefined },
+    },
+  });
+
+export const husband = () =>
+  spouse({
+    party: 'husband',
+    person: 'Husband',
+    gender: { male: 'Male' },
+    consent: 'husbandAadhaarConsentSingly',
+    identity: identityIds`
+      divorceHusbandAadhaarNumber divorceHusbandName divorceHusbandBirthDate divorceHusbandAge divorceHusbandGender
+      divorceHusbandAadhaarAddress`,
+    guardiansHeading: 'husbandLegalGuardiaDetailsHeading',
+    differences: {
+      ...reworded({
+        divorceHusbandBirthDate: 'Date of birth is required',
+        divorceHusbandAge: 'Age is required',
+        divorceHusbandAadhaarAddress: 'Address is required',
+        husbandSpecifyReligion: 'Specify Religion is required',
+        husbandGuardianName: 'Guardian Name is required',
+        husbandGuardiansMobileNumber: 'Guardian Mobile Number is required',
+      }),
+      husbandGuardianType: { name: 'Select Guardian type' },
+    },
+  });
