@@ -61,14 +61,14 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   const isGroup = GROUPS.includes(type);
   const captionClass = `caption ${isDemanded(field, around) ? 'must' : ''}`;
   const problem = around.problems.get(path);
+  const caption = !isNameHidden && name.en;
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
-    isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
+    isGroup && html`role="group" aria-label="${caption}" aria-describedby="${path}:more"`
   }>${
-    !isNameHidden &&
-    name.en &&
+    caption &&
     (isGroup
-      ? html`<p class="${captionClass}">${name.en}</p>`
-      : html`<label class="${captionClass}" for="${inputId(field)}">${name.en}</label>`)
+      ? html`<p class="${captionClass}">${caption}</p>`
+      : html`<label class="${captionClass}" for="${inputId(field)}">${caption}</label>`)
   }${CONTROLS[type](field, around)}
     <div id="${path}:more">${fileDescription && html`<p class="hint">${fileDescription}</p>`}${notes.map(
       (note) => html`<p class="hint">${new Markup(note.en)}</p>`,
