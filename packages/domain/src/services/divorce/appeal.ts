@@ -1,32 +1,30 @@
-import { COURTS, courtIn } from '../../form-kit/blocks/court.ts';
+import { COURTS } from '../../form-kit/blocks/court.ts';
 import { any, chosenIn } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { heading, select, text, YES_NO } from '../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { hasDecree } from './circumstances.ts';
-import { courtCase } from './court-case.ts';
+import { caseOfAnyCourt, courtCase } from './court-case.ts';
 
-/** The case that the decree decided, as the appeal names it. */
+/** The case that the decree decided. */
 function originalPetition(): Field[] {
-  const whichCourt = select(
-    'specifyCourtWhereAppealDecreePassed',
-    'Specify the court where the Original Petition has been passed',
-    COURTS,
-    { needed: 'Specify the court where the original petition has been passed is required' },
-  );
-  const { isDistrictCourt, isHighCourt, isSupremeCourt } = courtIn(whichCourt.id);
-  const mode = select(
-    'divorceeAppealModeSelection',
-    'Select the mode to provide Appeal Details',
+  const fields = caseOfAnyCourt(
+    select(
+      'specifyCourtWhereAppealDecreePassed',
+      'Specify the court where the Original Petition has been passed',
+      COURTS,
+      { needed: 'Specify the court where the original petition has been passed is required' },
+    ),
+    select(
+      'divorceeAppealModeSelection',
+      'Select the mode to provide Appeal Details',
+      {
+        'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
+        'providing-appeal-details': 'By providing all details of Appeal',
+      },
+      { needed: 'Select the mode to provide appeal details is required' },
+    ),
     {
-      'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
-      'providing-appeal-details': 'By providing all details of Appeal',
-    },
-    { when: any(isDistrictCourt, isHighCourt), needed: 'Select the mode to provide appeal details is required' },
-  );
-  const [byNumber, byHand] = chosenIn(mode);
-  const fields = courtCase({
-    ids: {
       cnrNumber: 'cnrAppealNumberDivorcee',
       highCourtButton: 'divorceAppealHighCourtNumberActionButton',
       districtCourtButton: 'divorceAppealDistrictCourtNumberActionButton',
@@ -49,12 +47,7 @@ function originalPetition(): Field[] {
       cnrOnDecree: 'appealFiledCnrNumber',
       upload: 'appealFiledUploadFinalOrder',
     },
-    isDistrictCourt,
-    isHighCourt,
-    isSupremeCourt,
-    byNumber,
-    byHand,
-  });
+  );
   const revised = amend(fields, {
     cnrAppealNumberDivorcee: { needed: 'CNR number is required' },
     cnrAppealDivorceCaseType: { placeholder: 'Case type-id' },
@@ -75,7 +68,7 @@ function originalPetition(): Field[] {
       ? [each, text('appealFiledCaseNo', 'Case Number', { colSpan: 6, when: each.when })]
       : each,
   );
-  return cascade([mode.id], [whichCourt, mode, ...withCaseNumber]);
+  return cascade(['divorceeAppealModeSelection'], withCaseNumber);
 }
 
 /** The appeal itself. */
@@ -161,14 +154,13 @@ export function appeal(): Field[] {
     needed: 'Whether an appeal against the decree was filed is required',
   });
   const [isAppealed] = chosenIn(question);
-  const original = originalPetition();
   return cascade(
-    [question.id, original[0]!.id],
+    [question.id, 'specifyCourtWhereAppealDecreePassed'],
     [
       question,
       ...onlyWhen(isAppealed, [
         heading('originalPetitionDetailsHeading', 'Original Petition Details', { optional: false }),
-        ...original,
+        ...originalPetition(),
         ...petitionForAppeal(),
       ]),
     ],

@@ -1,9 +1,12 @@
-import { court, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
-import { has } from '../../form-kit/conditions.ts';
+import { court, courtIn, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
+import { any, chosenIn, has } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
 import { amend } from '../../form-kit/revise.ts';
 
+type Court = Parameters<typeof court>[0];
+
 /** A case before a court, as this form speaks of it. */
-export function courtCase(own: Parameters<typeof court>[0]) {
+export function courtCase(own: Court): Field[] {
   const { courtAddress = '', finalOrder = '', supremeCourt = '' } = own.ids;
   return amend(court(own), {
     [courtAddress]: { name: 'Court Address ', placeholder: 'Court Address' },
@@ -16,4 +19,15 @@ export function courtCase(own: Parameters<typeof court>[0]) {
       },
     },
   });
+}
+
+/** The question which court it was, for all but the Supreme Court the one how its case is told, and the case. */
+export function caseOfAnyCourt(whichCourt: Field, mode: Field, ids: Court['ids']): Field[] {
+  const which = courtIn(whichCourt.id);
+  const [byNumber, byHand] = chosenIn(mode);
+  return [
+    whichCourt,
+    { ...mode, when: any(which.isDistrictCourt, which.isHighCourt) },
+    ...courtCase({ ids, ...which, byNumber, byHand }),
+  ];
 }

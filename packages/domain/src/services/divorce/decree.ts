@@ -1,4 +1,4 @@
-import { COURTS, courtIn } from '../../form-kit/blocks/court.ts';
+import { COURTS } from '../../form-kit/blocks/court.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, chosenIn, not } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
@@ -6,29 +6,25 @@ import { date, file, heading, select, text } from '../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { appeal } from './appeal.ts';
 import { endedBeforeCode, hasDecree, isEndDated } from './circumstances.ts';
-import { courtCase } from './court-case.ts';
+import { caseOfAnyCourt } from './court-case.ts';
 
 /** The court that passed the decree, and its case. */
 function decreeOfCourt(): Field[] {
-  const whichCourt = select(
-    'specifyCourtWhereDecreePassed',
-    'Specify the court where the Decree has been passed',
-    COURTS,
-    { when: hasDecree, needed: 'Specify the court where the decree has been passed is required' },
-  );
-  const { isDistrictCourt, isHighCourt, isSupremeCourt } = courtIn(whichCourt.id);
-  const mode = select(
-    'divorceeModeSelection',
-    'Select the mode to provide Decree details',
+  const fields = caseOfAnyCourt(
+    select('specifyCourtWhereDecreePassed', 'Specify the court where the Decree has been passed', COURTS, {
+      when: hasDecree,
+      needed: 'Specify the court where the decree has been passed is required',
+    }),
+    select(
+      'divorceeModeSelection',
+      'Select the mode to provide Decree details',
+      {
+        'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
+        'providing-decree-details': 'By providing all details of Decree of Divorce or Nullity of Marriage',
+      },
+      { needed: 'Select the mode to provide decree details is required' },
+    ),
     {
-      'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
-      'providing-decree-details': 'By providing all details of Decree of Divorce or Nullity of Marriage',
-    },
-    { when: any(isDistrictCourt, isHighCourt), needed: 'Select the mode to provide decree details is required' },
-  );
-  const [byNumber, byHand] = chosenIn(mode);
-  const fields = courtCase({
-    ids: {
       cnrNumber: 'cnrNumberApi',
       highCourtButton: 'divorceCnrHighCourtNumberActionButton',
       districtCourtButton: 'divorceCnrDistrictCourtNumberActionButton',
@@ -51,12 +47,7 @@ function decreeOfCourt(): Field[] {
       cnrOnDecree: 'cnrNumber',
       upload: 'uploadDecree',
     },
-    isDistrictCourt,
-    isHighCourt,
-    isSupremeCourt,
-    byNumber,
-    byHand,
-  });
+  );
   const found = { optional: true };
   const revised = amend(fields, {
     cnrDiaryDivorceCourtAddress: found,
@@ -67,10 +58,10 @@ function decreeOfCourt(): Field[] {
     cnrDiaryDivorceFinalOrderFile: found,
     divorceNullityStateSelection: { name: 'State where the Decree passed' },
     divorceNullityDistrictSelection: { name: 'District where the Decree passed' },
-    // Always welcome, but the court's register holds the decree as well.
+    // Asked for in any case, but the register of the court has the decree of a case that is found there.
     uploadDecree: ({ when }) => ({ when: hasDecree, neededWhen: when }),
   });
-  return cascade([whichCourt.id, mode.id], [whichCourt, mode, ...revised]);
+  return cascade(['specifyCourtWhereDecreePassed', 'divorceeModeSelection'], revised);
 }
 
 /** How the marriage ended. */
