@@ -135,7 +135,8 @@ export class Person {
       if (answer === 'one more') session.addEntry(path);
       else session.removeEntry(path, 0);
     } else if (options) {
-      const offered = await session.options(path);
+      // A list can wait for an answer that another one has just taken back.
+      const offered = await session.options(path).catch(() => []);
       if (offered.length === 0) return;
       answer = this.#pick(offered).value;
       await session.choose(path, answer as string);
