@@ -1,5 +1,6 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { dataAccessFormConfig } from './services/data-access/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -18,6 +19,7 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
+  'application-for-access-data-information': dataAccessFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
