@@ -1,6 +1,7 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
+import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -20,6 +21,7 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
+  'application-for-intestate-succession': intestateSuccessionFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
