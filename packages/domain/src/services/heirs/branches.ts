@@ -3,7 +3,8 @@ import type { Field } from '../../form-kit/field.ts';
 import { select } from '../../form-kit/fields.ts';
 import { cascade, type Difference, onlyWhen } from '../../form-kit/revise.ts';
 
-type Answers = Record<string, [label: string, ...asked: Field[]]>;
+/** The label of each answer, and what it asks for. */
+export type Answers = Record<string, [label: string, ...asked: Field[]]>;
 
 /** A choice whose answers each ask for something else. Another answer clears all that was asked for before. */
 export function branches(id: string, name: string, answers: Answers, more?: Difference): Field[] {

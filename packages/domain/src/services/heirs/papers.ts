@@ -3,14 +3,16 @@ import { file, text } from '../../form-kit/fields.ts';
 
 const NUMBER = 'Birth Certificate Number/Adoption Certificate Number';
 
-export const number = (id: string, person: string) =>
-  text(id, `${NUMBER} of ${person}`, {
+const of = (person?: string) => (person ? ` of ${person}` : '');
+
+export const number = (id: string, person?: string) =>
+  text(id, NUMBER + of(person), {
     placeholder: NUMBER,
     needed: 'Please enter the birth/adoption certificate number.',
   });
 
-export const certificate = (id: string, person: string) =>
-  file(id, `Upload the copy of Birth Certificate/Adoption Certificate of ${person}`, {
+export const certificate = (id: string, person?: string) =>
+  file(id, `Upload the copy of Birth Certificate/Adoption Certificate${of(person)}`, {
     needed: 'Please upload the birth/adoption certificate.',
   });
 
