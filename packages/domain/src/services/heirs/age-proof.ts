@@ -1,75 +1,56 @@
-import { any, is } from '../../form-kit/conditions.ts';
-import { choices, file, select, text } from '../../form-kit/fields.ts';
-import { lookup } from '../../form-kit/lookup.ts';
+import { ageProof } from '../../form-kit/blocks/age-proof.ts';
+import { choices } from '../../form-kit/fields.ts';
 import { births } from '../../form-kit/registries.ts';
-import { cascade } from '../../form-kit/revise.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { isAbroad } from './jurisdiction.ts';
 
-const DOCUMENTS = choices({
+const DOCUMENTS = {
   'birth-certificate': 'Birth Certificate',
   '10th-class-mark-sheet': '10th Class Marksheet',
   'pan-card': 'PAN Card',
   passport: 'Passport',
-});
+};
 
-const byNumber = is('declarantBirthAgeProofSelection', 'birth-certificate-number');
-const byUpload = any(
-  is('declarantBirthAgeProofSelection', 'other-proof-of-age'),
-  is('declarantAgeProofSelection', '10th-class-mark-sheet', 'pan-card', 'passport'),
-);
-
-/** How old the declarant is: by the record of a birth certificate, fetched by its number, or by an upload. */
-export const ageProof = () =>
-  cascade(
-    ['declarantAgeProofSelection', 'declarantBirthAgeProofSelection'],
-    [
-      select(
-        'declarantAgeProofSelection',
-        'Select document for Age proof',
-        (scope) => (isAbroad(scope) ? DOCUMENTS.slice(-1) : DOCUMENTS),
-        { colSpan: 6, needed: REQUIRED },
-      ),
-      select(
-        'declarantBirthAgeProofSelection',
-        'Select an option to provide the proof ',
-        { 'birth-certificate-number': 'Birth Certificate Number', 'other-proof-of-age': 'Other Proof of Age' },
-        {
-          when: is('declarantAgeProofSelection', 'birth-certificate'),
-          colSpan: 6,
-          needed: 'Please select the type of birth certificate.',
-        },
-      ),
-      ...lookup({
-        numbers: [
-          text('declarantCertificateRegistrationNumber', 'Birth Certificate Registration Number ', {
-            when: byNumber,
-            placeholder: 'Birth Certificate Registration Number of declarant',
-            needed: 'Please enter the registration number of the birth certificate.',
-          }),
-        ],
-        buttons: [
-          {
-            id: 'birthCertificateActionButton',
-            registry: { ...births, empty: 'Birth Registration Number is required' },
-          },
-        ],
-        results: {
-          coupleChildBeforeChildName: text('declarantBirthCertificateRegistrationName', 'Name of the Person', {
-            when: byNumber,
-            colSpan: 6,
-            needed: 'Please enter the name on the birth certificate.',
-          }),
-          coupleChildBeforeChildBirthDate: text('declarantBirthCertificateRegistrationDateOfBirth', 'Date of Birth', {
-            when: byNumber,
-            colSpan: 6,
-            needed: 'Please enter the date of birth on the birth certificate.',
-          }),
-        },
-      }),
-      file('declarantUploadAgeProof', 'Upload Proof of Age ', {
-        when: byUpload,
-        needed: 'Please upload the age proof document.',
-      }),
-    ],
-  );
+/** How old the declarant is; who lives abroad has a passport to show. */
+export const ageProofOfDeclarant = () => {
+  const fields = ageProof({
+    ids: {
+      document: 'declarantAgeProofSelection',
+      birthProof: 'declarantBirthAgeProofSelection',
+      number: 'declarantCertificateRegistrationNumber',
+      button: 'birthCertificateActionButton',
+      name: 'declarantBirthCertificateRegistrationName',
+      birthDate: 'declarantBirthCertificateRegistrationDateOfBirth',
+      upload: 'declarantUploadAgeProof',
+    },
+    person: 'Declarant',
+    documents: DOCUMENTS,
+    registry: { ...births, empty: 'Birth Registration Number is required' },
+  });
+  return amend(fields, {
+    declarantAgeProofSelection: {
+      name: 'Select document for Age proof',
+      options: (scope) => choices(isAbroad(scope) ? { passport: DOCUMENTS.passport } : DOCUMENTS),
+      needed: REQUIRED,
+    },
+    declarantBirthAgeProofSelection: {
+      name: 'Select an option to provide the proof ',
+      needed: 'Please select the type of birth certificate.',
+    },
+    declarantCertificateRegistrationNumber: {
+      name: 'Birth Certificate Registration Number ',
+      placeholder: 'Birth Certificate Registration Number of declarant',
+      needed: 'Please enter the registration number of the birth certificate.',
+    },
+    declarantBirthCertificateRegistrationName: {
+      name: 'Name of the Person',
+      needed: 'Please enter the name on the birth certificate.',
+    },
+    declarantBirthCertificateRegistrationDateOfBirth: {
+      name: 'Date of Birth',
+      needed: 'Please enter the date of birth on the birth certificate.',
+    },
+    declarantUploadAgeProof: { name: 'Upload Proof of Age ', needed: 'Please upload the age proof document.' },
+  });
+};

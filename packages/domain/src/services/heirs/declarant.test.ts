@@ -102,8 +102,8 @@ test('a resident proves the residency', () => {
         declarantTenantVerificationModeSelection: 'tenant-certificate',
       },
       [
-        'declarantResidencyRentAgreement: Please upload the tenant verification document.',
         'declarantResidencyTenantVerificationCertificate: Please upload the tenant verification certificate.',
+        'declarantResidencyRentAgreement: Please upload the tenant verification document.',
       ],
     ],
     [

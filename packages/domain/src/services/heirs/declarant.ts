@@ -1,15 +1,16 @@
+import { nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
 import type { Subform } from '../../form-kit/compile.ts';
-import { all, has, is, not } from '../../form-kit/conditions.ts';
-import { entries, file, image, lookedUpSelect, select, text } from '../../form-kit/fields.ts';
+import { not } from '../../form-kit/conditions.ts';
+import { entries, image, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
-import { cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { ageProof } from './age-proof.ts';
+import { ageProofOfDeclarant } from './age-proof.ts';
 import { branches } from './branches.ts';
 import { declarantIdentity } from './declarant-identity.ts';
 import { isForeign, isResident } from './jurisdiction.ts';
-import { residency } from './residency.ts';
+import { residencyOfDeclarant } from './residency.ts';
 
 const guardians = () =>
   branches(
@@ -38,53 +39,37 @@ const guardians = () =>
     { colSpan: 6, needed: REQUIRED },
   );
 
-const RELIGIONS = {
-  hinduism: 'Hinduism',
-  christianity: 'Christianity',
-  islam: 'Islam',
-  sikhism: 'Sikhism',
-  jainism: 'Jainism',
-  buddhism: 'Buddhism',
-  zoroastrianism: 'Zoroastrianism',
-  judaism: 'Judaism',
-  atheism: 'Atheism',
-  others: 'Others',
-};
-
-const nationality = () => {
-  const isIndian = is('declarantNationality', '97');
-  const fields = [
-    lookedUpSelect(
-      'declarantNationality',
-      'Nationality',
-      { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
-      { options: { labelKey: 'nameEnglish', valueKey: 'code' }, disabled: isResident, needed: REQUIRED },
-    ),
-    ...onlyWhen(all(has('declarantNationality'), not(isIndian)), [
-      text('fullAddressOfCountry', 'Full address of the country of origin ', {
-        placeholder: 'Full address',
-        needed: 'Please enter the full address of the country.',
-      }),
-      file('extractOfPassport', 'Upload Extract of Passport', { needed: 'Please upload the extract of the passport.' }),
-    ]),
-    select('declarantReligion', 'Religion', RELIGIONS, {
-      colSpan: 6,
+const origin = () => {
+  const fields = nationality({
+    ids: {
+      nationality: 'declarantNationality',
+      countryOfOrigin: 'fullAddressOfCountry',
+      passport: 'extractOfPassport',
+      religion: 'declarantReligion',
+      otherReligion: 'declarantSpecifyOtherReligion',
+      category: 'declarantCategory',
+    },
+    religions: RELIGIONS,
+  });
+  const differences: Differences = {
+    declarantNationality: {
+      colSpan: undefined,
+      load: { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
+      disabled: isResident,
       needed: REQUIRED,
-      onChange: clears('declarantSpecifyOtherReligion'),
-    }),
-    text('declarantSpecifyOtherReligion', 'Specify Religion', {
-      when: is('declarantReligion', 'others'),
-      colSpan: 6,
-      needed: 'Please specify the religion.',
-    }),
-    select(
-      'declarantCategory',
-      'Category',
-      { general: 'General', sc: 'SC', obc: 'OBC', other: 'Other' },
-      { when: isIndian, colSpan: 6, needed: 'Please select your category' },
-    ),
-  ];
-  return cascade(['declarantNationality'], fields);
+      onChange: clears(...answersIn(fields.slice(1))),
+    },
+    fullAddressOfCountry: {
+      name: 'Full address of the country of origin ',
+      placeholder: 'Full address',
+      needed: 'Please enter the full address of the country.',
+    },
+    extractOfPassport: { name: 'Upload Extract of Passport', needed: 'Please upload the extract of the passport.' },
+    declarantReligion: { needed: REQUIRED },
+    declarantSpecifyOtherReligion: { needed: 'Please specify the religion.' },
+    declarantCategory: { needed: 'Please select your category' },
+  };
+  return amend(fields, differences);
 };
 
 const contact = () => {
@@ -115,11 +100,11 @@ export const declarant = (): Subform => ({
   name: 'Registration Details',
   fields: [
     ...declarantIdentity(),
-    ...ageProof(),
+    ...ageProofOfDeclarant(),
     ...guardians(),
     image('declarantUploadPhoto', "Declarant's Passport Size Photo", { needed: REQUIRED }),
-    ...nationality(),
+    ...origin(),
     ...contact(),
-    ...onlyWhen(isResident, residency()),
+    ...onlyWhen(isResident, residencyOfDeclarant()),
   ],
 });

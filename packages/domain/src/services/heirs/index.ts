@@ -1,3 +1,4 @@
+import type { Step } from '../../form-kit/layout.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { declarant } from './declarant.ts';
 import { permanentAddressOfDeclarant, presentAddress } from './declarant-address.ts';
@@ -7,6 +8,8 @@ import { formats } from './formats.ts';
 import { heirs } from './heirs.ts';
 import { jurisdiction } from './jurisdiction.ts';
 import { witnesses } from './witnesses.ts';
+
+const step = (id: string, name: string, subforms = [id]): Step => ({ id, name, description: name, subforms });
 
 export const intestateSuccessionFormConfig = serviceForm(() => ({
   formats: formats(),
@@ -21,30 +24,15 @@ export const intestateSuccessionFormConfig = serviceForm(() => ({
     permanentAddressOfDeclarant(),
   ],
   steps: [
-    {
-      id: 'details-of-declarant',
-      name: 'Details of Declarants',
-      description: 'Details of Declarants',
-      subforms: [
-        'jurisdiction-details',
-        'estate-details-jurisdiction',
-        'registration-details',
-        'present-address-declarant',
-        'permanent-address-declarant',
-      ],
-    },
-    {
-      id: 'details-of-legal-heirs',
-      name: 'Details of Legal Heirs',
-      description: 'Details of Legal Heirs',
-      subforms: ['details-of-legal-heirs'],
-    },
-    {
-      id: 'details-of-witnesses',
-      name: 'Details of Witnesses',
-      description: 'Details of Witnesses',
-      subforms: ['details-of-witnesses'],
-    },
-    { id: 'declaration', name: 'Declaration', description: 'Declaration', subforms: ['declaration'] },
+    step('details-of-declarant', 'Details of Declarants', [
+      'jurisdiction-details',
+      'estate-details-jurisdiction',
+      'registration-details',
+      'present-address-declarant',
+      'permanent-address-declarant',
+    ]),
+    step('details-of-legal-heirs', 'Details of Legal Heirs'),
+    step('details-of-witnesses', 'Details of Witnesses'),
+    step('declaration', 'Declaration'),
   ],
 }));
