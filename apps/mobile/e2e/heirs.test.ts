@@ -2,9 +2,7 @@ import { test } from 'node:test';
 import { signIn } from './phone.ts';
 import { type Answers, answer, apply, atHome, goOn, send } from './portal-form.ts';
 
-const samePlace = { 'Is Permanent Address same as Present Address': 'yes' };
-
-/** Whoever shows a passport instead of an Aadhaar number; the heir lives where the declarant does. */
+/** An heir who shows a passport instead of an Aadhaar number, and lives where the declarant does. */
 const heir = (name: string, born: string, relation: Answers): Answers => ({
   'Select the Class of Legal Heirs': 'Class 1',
   ...relation,
@@ -19,7 +17,7 @@ const heir = (name: string, born: string, relation: Answers): Answers => ({
   Nationality: 'Indian',
   Category: 'General',
   Religion: 'Hindu',
-  ...samePlace,
+  'Is Permanent Address same as Present Address': 'yes',
 });
 
 test('a citizen declares a widow and a son as the legal heirs', async (t) => {
@@ -62,7 +60,7 @@ test('a citizen declares a widow and a son as the legal heirs', async (t) => {
       'Class 1 Heirs': 'Widow .Wife',
       'Upload copy of Marriage Certificate': 'paper',
     }),
-    heir('Tara', '2016-08-09', {
+    heir('Arun', '2016-08-09', {
       'Class 1 Heirs': 'Son$',
       'Birth Certificate Number/Adoption Certificate Number': 'B-2016-ST34-00004711',
       'Upload the copy of Birth Certificate/Adoption Certificate': 'paper',
