@@ -1,7 +1,12 @@
 import type { ServiceConfig } from './form-model/types.ts';
+import {
+  marriageAcknowledgementFormConfig,
+  marriageAcknowledgementUpdationFormConfig,
+} from './services/acknowledgement/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
+import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -19,10 +24,15 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
+  'application-for-registration-of-marriage': marriageRegistrationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-complaints': complaintFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-intestate-succession': intestateSuccessionFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
-export const updationServiceConfigs = bySlug({});
+export const updationServiceConfigs = bySlug({
+  'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
+});

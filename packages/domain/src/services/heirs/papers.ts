@@ -23,9 +23,9 @@ export const otherProof = (id: string) =>
   file(id, 'Upload any other Document Proof of Relationship', { optional: true });
 
 /**
- * An heir through a child, or a child and a grandchild, who have died: "Son of a Predeceased Son". Everybody in that line
- * is proven, from the child on, by the papers with the given ids: number, certificate, death certificate where it is
- * asked for, and other proof.
+ * An heir through a child, or a child and a grandchild, who have died: "Son of a Predeceased Son". Everybody in that
+ * line is proven, from the child on, by the papers with the given ids: number, certificate, death certificate where it
+ * is asked for, and other proof.
  */
 export function descendant(label: string, ids: string[]): [label: string, ...papers: Field[]] {
   const names = label.split(' of a ');
