@@ -4,7 +4,9 @@ import {
   marriageAcknowledgementUpdationFormConfig,
 } from './services/acknowledgement/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { divorceRegistrationFormConfig, divorceRegistrationUpdationFormConfig } from './services/divorce/index.ts';
+import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
@@ -27,6 +29,8 @@ export const serviceConfigs = bySlug({
   'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-registration-of-divorce': divorceRegistrationFormConfig,
   'application-for-complaints': complaintFormConfig,
+  'application-for-access-data-information': dataAccessFormConfig,
+  'application-for-intestate-succession': intestateSuccessionFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
