@@ -50,13 +50,14 @@ export function registeredRecord({ number, button, slug, form, except = [], then
     find: (api, [registrationNumber = '']) =>
       api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } }),
   };
+  const own = [...except, number.id];
   const fetch = lookupButton({ id: button, when: number.when, registry }, [number.id], (editor, found) => {
     const record = withoutEmpty(found as FormValues);
-    for (const id of except) delete record[id];
+    for (const id of own) delete record[id];
     // The same record fetched again leaves what a person has added since.
     if (editor.here[button] === undefined) {
       const { shape } = form().validationSchema as z.ZodObject;
-      editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !except.includes(id)));
+      editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !own.includes(id)));
     }
     const memory: Found = { number: editor.here[number.id] as string, filled: Object.keys(record) };
     editor.operations.setFields({ ...editor.form, ...record, [button]: memory });
