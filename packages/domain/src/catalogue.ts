@@ -1,5 +1,7 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
+import { willRevocationFormConfig } from './services/will-revocation/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -18,6 +20,8 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
+  'application-for-revocation-registration': willRevocationFormConfig,
+  'application-for-declaration-of-last-registered': lastWillDeclarationFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
