@@ -147,11 +147,11 @@ export class Person {
   }
 
   /** Who types with care types what the field takes. */
-  #typed(path: string, { type }: FieldConfig, answers: typeof ANSWERS): unknown {
+  #typed(path: string, { type, multiple }: FieldConfig, answers: typeof ANSWERS): unknown {
     const offered = answers[type] ?? ANSWERS[type] ?? [];
     if (answers !== ANSWERS) return this.#pick(offered);
     const schema = schemaAt(this.#schemas, path);
-    const fitting = offered.filter((each) => schema?.safeParse(each).success !== false);
+    const fitting = offered.filter((each) => schema?.safeParse(multiple ? [each] : each).success !== false);
     return fitting.length > 0 ? this.#pick(fitting) : '';
   }
 
