@@ -157,16 +157,17 @@ const CHECKS: Record<string, (service: ServiceConfig, tellAt: TellAt) => unknown
   'a changed answer clears every choice whose list was fetched by it': checkCascades,
 };
 
-/** Tests what holds for every form. Each failure tells all that is found, by subform and field. */
-export function checkForm(slug: string) {
+/** Tests what holds for every form, one of the catalogue or another. Each failure tells all, by subform and field. */
+export function checkForm(form: string | ServiceConfig) {
+  const service = typeof form === 'string' ? serviceConfigs[form]! : form;
   for (const [name, check] of Object.entries(CHECKS)) {
     test(name, async () => {
       const findings = new Set<string>();
-      await check(serviceConfigs[slug]!, (where) => (finding) => {
+      await check(service, (where) => (finding) => {
         if (!GHOSTS.some((id) => finding.endsWith(`"${id}"`))) findings.add(`${where} ${finding}`);
       });
       assert.deepEqual([...findings], []);
     });
   }
-  test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(slug));
+  test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(service));
 }

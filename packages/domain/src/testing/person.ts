@@ -20,7 +20,7 @@ const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
     'asha@example.org',
     'ABCDE1234F',
   ],
-  number: [30, 7, 2020],
+  number: [30, 7, 2020, 9876543210],
   year: [2020],
   date: ['1985', '1990', '2009', '2015', '2024', '2025', '2026'].map((year) => `${year}-05-01T00:00:00.000Z`),
   checkbox: [true],
