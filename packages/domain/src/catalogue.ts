@@ -1,6 +1,7 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
+import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
 import { willRevocationFormConfig } from './services/will-revocation/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
@@ -20,9 +21,12 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
+  'application-for-will': willRegistrationFormConfig,
   'application-for-revocation-registration': willRevocationFormConfig,
   'application-for-declaration-of-last-registered': lastWillDeclarationFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
-export const updationServiceConfigs = bySlug({});
+export const updationServiceConfigs = bySlug({
+  'application-for-will': willRegistrationUpdationFormConfig,
+});

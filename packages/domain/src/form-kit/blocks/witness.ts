@@ -1,10 +1,8 @@
-import { is } from '../conditions.ts';
 import { identified } from '../ekyc.ts';
-import { file, select, text } from '../fields.ts';
-import { clears } from '../handlers.ts';
+import { file, text } from '../fields.ts';
 import { idsFor } from '../ids.ts';
 import { amend, type Differences } from '../revise.ts';
-import { relations, usualRelations } from './relations.ts';
+import { relationship } from './relations.ts';
 
 /** The ids of a witness, as words in this order. */
 export const witnessIds = idsFor([
@@ -20,11 +18,7 @@ export const consentTo = (purpose: string) =>
 export function witness(ids: ReturnType<typeof witnessIds>, person: string, differences: Differences) {
   const fields = [
     ...identified(ids, person),
-    select(ids.relation, 'Relationship with Testator', relations(usualRelations), {
-      colSpan: 6,
-      onChange: clears(ids.otherRelation),
-    }),
-    text(ids.otherRelation, 'Specify Relationship with Testator', { when: is(ids.relation, 'other'), colSpan: 6 }),
+    ...relationship(ids.relation, ids.otherRelation),
     text(ids.mobileNumber, 'Mobile No', { colSpan: 6, maxLength: 10 }),
     text(ids.email, 'E-mail Id', { colSpan: 6, optional: true }),
     file(ids.photo, `Photograph of ${person}`),

@@ -1,4 +1,4 @@
-import { relations, usualRelations } from '../../form-kit/blocks/relations.ts';
+import { usualRelations } from '../../form-kit/blocks/relations.ts';
 import { consentTo, witness, witnessIds } from '../../form-kit/blocks/witness.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import type { Field } from '../../form-kit/field.ts';
@@ -99,7 +99,7 @@ export const secondWitness = (): Subform => ({
     {
       revokeReviveAadhaarNumberOfWitnessTwo: { name: 'Aadhaar Number of Testator' },
       revokeReviveRelationshipOfWitnessTwo: {
-        options: choices({ ...relations(usualRelations), 'grand-son': 'Grand Son' }),
+        options: choices({ ...usualRelations, 'grand-son': 'Grand Son' }),
       },
       revokeReviveSpecifyRelationshipOfWitnessTwo: {
         needed: 'Specify Relationship with Testator is required when selecting "Other".',
