@@ -57,7 +57,6 @@ const addresses = (): Field[] => [
       present: legateePresent,
       box: BOX,
       messages: {
-        state: undefined,
         nagarNigam: undefined,
         ward: undefined,
         cantonmentBoard: undefined,
