@@ -6,6 +6,7 @@ import { dateTimeText } from '../../../records/values.ts';
 export { immovableEstate } from './immovable/immovable.ts';
 export { movableEstate } from './movable/movable.ts';
 export { othersEstate } from './others.ts';
+export { testatorsEstate } from './testators/testators.ts';
 
 /** What the answers about the estate may hold beyond their fields' types. */
 export const estateFormats = (): Formats => [
