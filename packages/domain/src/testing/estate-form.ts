@@ -24,9 +24,10 @@ const legatees = (): Subform => ({
   ],
 });
 
-/** The subforms of an estate as a form of their own, with legatees. */
+/** The subforms of an estate as a form of their own, with legatees; one of them stands in no step. */
 export const estateForm = (estate: Subform[], formats: Formats) =>
   serviceForm(() => {
     const subforms = [legatees(), ...estate];
-    return { subforms, formats, steps: subforms.map(({ id, name }) => ({ id, name, subforms: [id] })) };
+    const shown = subforms.filter(({ id }) => id !== 'details-of-testators-estate');
+    return { subforms, formats, steps: shown.map(({ id, name }) => ({ id, name, subforms: [id] })) };
   })();

@@ -5,9 +5,9 @@ import type { FormValues } from '../../../form-model/types.ts';
 import { checkForm } from '../../../testing/check-form.ts';
 import { estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
-import { estateFormats, immovableEstate, movableEstate, othersEstate } from './index.ts';
+import { estateFormats, immovableEstate, movableEstate, othersEstate, testatorsEstate } from './index.ts';
 
-const estate = estateForm([immovableEstate(), movableEstate(), othersEstate()], estateFormats());
+const estate = estateForm([testatorsEstate(), immovableEstate(), movableEstate(), othersEstate()], estateFormats());
 
 checkForm(estate);
 

@@ -15,24 +15,27 @@ export type ShareIds = ReturnType<typeof shareIds>;
  */
 export function shares(ids: ShareIds, title: string): Field[] {
   const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
-  const holdersIn = (scope: Scope) => sharesIn(scope).map((share) => share[ids.name] as string);
-  const chosenIn = ({ here }: Scope) => ((here[ids.legatees] ?? []) as Option[]).map(({ value }) => value);
-  const remainIn = (scope: Scope) => legatees(scope).filter(({ value }) => holdersIn(scope).includes(value));
+  const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
+  /** Those with a share who are still among the legatees. */
+  const remainingIn = (scope: Scope) => {
+    const holders = sharesIn(scope).map((share) => share[ids.name]);
+    return holders.length > 0 ? legatees(scope).filter(({ value }) => holders.includes(value)) : [];
+  };
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const remaining = remainIn(editor).map(({ value }) => value);
-    const names = new Set([...chosenIn(editor), ...(remaining.length < given.length ? remaining : [])]);
+    const remaining = remainingIn(editor);
+    const holders = [...chosenIn(editor), ...(remaining.length < given.length ? remaining : [])];
     const shareOf = (name: string) =>
       given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
-    editor.set(ids.shares, [...names].map(shareOf));
+    editor.set(ids.shares, [...new Set(holders.map(({ value }) => value))].map(shareOf));
   };
 
-  const askAgain: Handler = (editor) => {
-    const remaining = remainIn(editor);
-    const counting = remaining.length < sharesIn(editor).length ? [] : remaining;
-    if (counting.length !== chosenIn(editor).length)
-      editor.set(ids.legatees, counting.length > 0 ? counting : undefined);
+  const askAgain: Handler = ({ form, here, set }) => {
+    const remaining = remainingIn({ form, here });
+    const counting = remaining.length < sharesIn({ form, here }).length ? [] : remaining;
+    if (counting.length !== chosenIn({ form, here }).length)
+      set(ids.legatees, counting.length > 0 ? counting : undefined);
   };
 
   const splitEqually: Handler = (editor) => {

@@ -1,8 +1,9 @@
 import { type Address, address } from '../../../../form-kit/address.ts';
-import { is } from '../../../../form-kit/conditions.ts';
+import { is, never } from '../../../../form-kit/conditions.ts';
+import type { Field } from '../../../../form-kit/field.ts';
 import { idsFor } from '../../../../form-kit/ids.ts';
 
-/** In the order in which the levels stand. A ward is typed or chosen from a list: each form leaves out one of the ways. */
+/** In the order in which the levels stand. */
 export const propertyAddressIds = idsFor([
   ...(['state', 'district', 'tehsil', 'city', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
   ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber', 'ward'] as const),
@@ -30,18 +31,24 @@ const messages: Address['messages'] = {
   fullAddress: 'Please provide full address',
 };
 
+/** A ward is chosen from a list, beside which two unused inputs stand, or typed into them. */
+export type Wards = 'chosen' | 'typed';
+
 /** Where a property lies. */
-export const propertyAddress = (ids: PropertyAddressIds) =>
-  address({
-    ids,
+export function propertyAddress(ids: PropertyAddressIds, wards: Wards): Field[] {
+  const { ward: _, ...withoutList } = ids;
+  const input = { maxLength: 6, ...(wards === 'chosen' && { when: never }) };
+  return address({
+    ids: wards === 'chosen' ? ids : withoutList,
     messages,
     levels: {
       state: { list: 'States' },
       city: { colSpan: undefined },
       gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayats' },
-      wardNumber: { maxLength: 6 },
-      municipalWardNumber: { maxLength: 6 },
+      wardNumber: input,
+      municipalWardNumber: input,
       cantonmentBoard: { by: { stateUid: 'state' }, needs: undefined },
       fullAddress: { neededWhen: is(ids.state, 'ST34') },
     },
   });
+}

@@ -6,8 +6,8 @@ import { idsFor } from '../../../../form-kit/ids.ts';
 import type { Differences } from '../../../../form-kit/revise.ts';
 import { type LiabilityIds, liabilityIds } from '../liability.ts';
 import { type ShareIds, shareIds } from '../shares.ts';
-import { type PropertyAddressIds, propertyAddressIds } from './address.ts';
-import { buildingProof, owners, property } from './property.ts';
+import { type PropertyAddressIds, propertyAddressIds, type Wards } from './address.ts';
+import { buildingProof, owners, type Property, property } from './property.ts';
 
 const buildingIds = idsFor([
   ...(['category', 'otherCategory', 'ownership', 'jointShare', 'landArea', 'coveredArea', 'addressHeading'] as const),
@@ -25,39 +25,38 @@ interface Building {
   differences: Differences;
 }
 
-const building = ({ ids, owner, ...each }: Building): Field[] =>
-  property({
-    ...each,
-    kind: select(
-      ids.category,
-      'Select the category',
-      {
-        Shops: 'Shops',
-        office: 'Office',
-        building: 'Building',
-        'industrial-estates': 'Industrial Property',
-        others: 'Others',
-      },
-      { onChange: clears(ids.otherCategory) },
-    ),
-    about: [
-      text(ids.otherCategory, 'Please specify', { when: is(ids.category, 'others') }),
-      select(ids.ownership, 'Ownership Status of Property', owners, { onChange: clears(ids.jointShare) }),
-      text(ids.jointShare, 'Shares in Joint Property', { when: is(ids.ownership, 'joint-ownership') }),
-      area(ids.landArea, 'Total Land Area as per revenue record '),
-      text(ids.coveredArea, 'Covered Area (in Sq. m) as per Registry', { placeholder: 'Covered Area' }),
-      heading(ids.addressHeading, 'Address of the property'),
-    ],
-    proofs: buildingProof(ids.proof, ids.registry, ids.revenue),
-    otherDetails: [ids.otherDetails, 'Other details'],
-    messages: {
-      [ids.category]: `Please select type of ${owner}`,
-      [ids.otherCategory]: `Please specify other type of ${owner}`,
-      [ids.ownership]: 'Please select ownership status',
-      [ids.jointShare]: 'Please provide joint share of property',
-      [ids.coveredArea]: 'Please provide the covered area of property as per registry',
+const building = ({ ids, owner, ...each }: Building): Property => ({
+  ...each,
+  kind: select(
+    ids.category,
+    'Select the category',
+    {
+      Shops: 'Shops',
+      office: 'Office',
+      building: 'Building',
+      'industrial-estates': 'Industrial Property',
+      others: 'Others',
     },
-  });
+    { onChange: clears(ids.otherCategory) },
+  ),
+  about: [
+    text(ids.otherCategory, 'Please specify', { when: is(ids.category, 'others') }),
+    select(ids.ownership, 'Ownership Status of Property', owners, { onChange: clears(ids.jointShare) }),
+    text(ids.jointShare, 'Shares in Joint Property', { when: is(ids.ownership, 'joint-ownership') }),
+    area(ids.landArea, 'Total Land Area as per revenue record '),
+    text(ids.coveredArea, 'Covered Area (in Sq. m) as per Registry', { placeholder: 'Covered Area' }),
+    heading(ids.addressHeading, 'Address of the property'),
+  ],
+  proofs: buildingProof(ids.proof, ids.registry, ids.revenue),
+  otherDetails: [ids.otherDetails, 'Other details'],
+  messages: {
+    [ids.category]: `Please select type of ${owner}`,
+    [ids.otherCategory]: `Please specify other type of ${owner}`,
+    [ids.ownership]: 'Please select ownership status',
+    [ids.jointShare]: 'Please provide joint share of property',
+    [ids.coveredArea]: 'Please provide the covered area of property as per registry',
+  },
+});
 
 const personal = (): Building => ({
   ids: buildingIds`
@@ -130,19 +129,19 @@ const propritorshipFirm = (): Building => ({
   },
 });
 
-export const commercialProperty = (): Field[] => [
+export const commercialProperty = (wards: Wards): Field[] => [
   select(
     'typeOfCommercialEstate',
     'Type of Commercial Property',
     { personal: 'Personal', 'propritorship-firm': 'Propritorship Firm' },
     { needed: 'Please select type of commercial estate', onChange: clears('personal', 'propritorshipFirm') },
   ),
-  entries('personal', 'Personal Details', building(personal()), {
+  entries('personal', 'Personal Details', property(building(personal()), wards), {
     when: is('typeOfCommercialEstate', 'personal'),
     optional: true,
     needed: 'Please provide the details of personal commercial estate',
   }),
-  entries('propritorshipFirm', 'Propritorship Firm', building(propritorshipFirm()), {
+  entries('propritorshipFirm', 'Propritorship Firm', property(building(propritorshipFirm()), wards), {
     when: is('typeOfCommercialEstate', 'propritorship-firm'),
     optional: true,
     needed: 'Please provide the details of propritorship firm',

@@ -1,16 +1,20 @@
 import type { Subform } from '../../../../form-kit/compile.ts';
 import { is } from '../../../../form-kit/conditions.ts';
+import type { Field } from '../../../../form-kit/field.ts';
 import { entries, heading, select, YES_NO } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { agriculturalProperty } from './agricultural.ts';
+import { cascade } from '../../../../form-kit/revise.ts';
+import type { Wards } from './address.ts';
+import { farm } from './agricultural.ts';
 import { commercialProperty } from './commercial.ts';
 import { otherProperty } from './other.ts';
-import { residentialProperty } from './residential.ts';
+import { property } from './property.ts';
+import { residence } from './residential.ts';
 
-const ofCategory = (category: string, needed: string) =>
-  ({ when: is('categoryOfImmovableEstate', category), optional: true, needed }) as const;
+const listOf = (category: string, id: string, name: string, needed: string, fields: Field[]): Field =>
+  entries(id, name, fields, { when: is('categoryOfImmovableEstate', category), optional: true, needed });
 
-export const immovableProperty = (): Subform => ({
+export const immovableEstate = (wards: Wards = 'chosen'): Subform => ({
   id: 'details-of-immovable-estate',
   name: 'Details Of Immovable Property',
   fields: [
@@ -37,18 +41,34 @@ export const immovableProperty = (): Subform => ({
             onChange: clears('residentialEstates', 'commercialEstates', 'agriculturalEstates', 'otherEstates'),
           },
         ),
-        entries('residentialEstates', 'Residential Property', residentialProperty(), {
-          ...ofCategory('residential-estates', 'Please provide the details of residential estate'),
-        }),
-        entries('commercialEstates', 'Commercial Property', commercialProperty(), {
-          ...ofCategory('commercial-estates', 'Please provide the details of commercial estate'),
-        }),
-        entries('agriculturalEstates', 'Agricultural Property', agriculturalProperty(), {
-          ...ofCategory('agricultural-estates', 'Please provide the details of agricultural estate'),
-        }),
-        entries('otherEstates', 'Other Property', otherProperty(), {
-          ...ofCategory('other', 'Please provide the details of other estate'),
-        }),
+        listOf(
+          'residential-estates',
+          'residentialEstates',
+          'Residential Property',
+          'Please provide the details of residential estate',
+          property(residence(), wards),
+        ),
+        listOf(
+          'commercial-estates',
+          'commercialEstates',
+          'Commercial Property',
+          'Please provide the details of commercial estate',
+          commercialProperty(wards),
+        ),
+        listOf(
+          'agricultural-estates',
+          'agriculturalEstates',
+          'Agricultural Property',
+          'Please provide the details of agricultural estate',
+          cascade(['agricultureEstateTypeSpecify'], property(farm(), wards)),
+        ),
+        listOf(
+          'other',
+          'otherEstates',
+          'Other Property',
+          'Please provide the details of other estate',
+          property(otherProperty(), wards),
+        ),
       ],
       {
         when: is('doesTheTestatorHasAnyImmovableEstate', 'yes'),

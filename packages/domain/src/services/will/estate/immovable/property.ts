@@ -5,10 +5,10 @@ import { clears } from '../../../../form-kit/handlers.ts';
 import { amend, type Differences, neededWhen, onlyWhen, reworded } from '../../../../form-kit/revise.ts';
 import { type LiabilityIds, liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
-import { type PropertyAddressIds, propertyAddress } from './address.ts';
+import { type PropertyAddressIds, propertyAddress, type Wards } from './address.ts';
 
 /** An immovable property: what it is and where, whose it was, who receives it and what is owed on it. */
-interface Property {
+export interface Property {
   /** Nothing else shows before it has an answer. */
   kind?: Field;
   about: Field[];
@@ -26,7 +26,7 @@ interface Property {
   differences?: Differences;
 }
 
-export function property({ kind, address, otherDetails: [id, placeholder], ...each }: Property): Field[] {
+export function property({ kind, address, otherDetails: [id, placeholder], ...each }: Property, wards: Wards): Field[] {
   const rights = [
     ...each.proofs,
     ...amend(shares(each.shares, each.legatees), {
@@ -38,7 +38,7 @@ export function property({ kind, address, otherDetails: [id, placeholder], ...ea
   ];
   const fields = [
     ...each.about,
-    ...propertyAddress(address),
+    ...propertyAddress(address, wards),
     ...(each.isProvenEverywhere ? rights : neededWhen(is(address.state, 'ST34'), rights)),
     text(id, 'Other details (if any)', { optional: true, placeholder }),
   ];

@@ -55,16 +55,16 @@ export const partnershipFirms = (): Category => ({
 });
 
 /** The register of companies, which writes telephone numbers as it likes. */
-const companies: Registry = {
+const companies = (failure: Registry['failure']): Registry => ({
   empty: 'DIN and CIN Number are required',
-  failure: 'Failed to fetch Company details',
+  failure,
   find: (api, [din = '', cin = '']) => api.mca.getDINDetailInfo({ query: { din, cin } }),
   derive: ({ companyContactNumber: written }) => ({
     companyContactNumber: Number(String(written ?? '').replace(/\D/g, '')) || undefined,
   }),
-};
+});
 
-export const companyShares = (): Category => ({
+export const companyShares = (failure: Registry['failure']): Category => ({
   value: 'share-in-company',
   label: 'Shares in a Company',
   list: 'shareInCompany',
@@ -76,7 +76,7 @@ export const companyShares = (): Category => ({
           text('companySharesDINNumber', 'DIN Number of the Company', { placeholder: 'DIN Number' }),
           text('companySharesCINNumber', 'CIN Number of the Company', { placeholder: 'CIN Number' }),
         ],
-        buttons: [{ id: 'companyShareDinActionButton', registry: companies }],
+        buttons: [{ id: 'companyShareDinActionButton', registry: companies(failure) }],
         results: {
           companyName: text('companySharesNameOfCompany', 'Name of the Company', { placeholder: 'Name of Company' }),
           companyContactNumber: number('companySharesContactNumber', 'Corporate Contact No.', {

@@ -2,6 +2,7 @@ import type { Subform } from '../../../../form-kit/compile.ts';
 import { is } from '../../../../form-kit/conditions.ts';
 import { entries, heading, select, YES_NO } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
+import type { Registry } from '../../../../form-kit/lookup.ts';
 import { bankAccounts } from './accounts.ts';
 import { electronicDevices, otherItems, pets, vehicles } from './belongings.ts';
 import { listOf } from './category.ts';
@@ -10,9 +11,10 @@ import { royalties } from './royalties.ts';
 import { bonds, cryptocurrencies, dematAccounts } from './securities.ts';
 import { jewellery, valuableItems } from './valuables.ts';
 
-export function movableEstate(): Subform {
+/** A company that can't be looked up is told in the given words. */
+export function movableEstate(companyFailure: Registry['failure'] = 'Failed to fetch Company details'): Subform {
   const categories = [
-    ...[partnershipFirms(), companyShares(), bankAccounts(), vehicles(), jewellery(), valuableItems()],
+    ...[partnershipFirms(), companyShares(companyFailure), bankAccounts(), vehicles(), jewellery(), valuableItems()],
     ...[electronicDevices(), dematAccounts(), bonds(), royalties(), cryptocurrencies(), pets(), otherItems()],
   ];
   const labels = categories.map(({ value, label }) => [value, label]);
