@@ -66,7 +66,7 @@ export const formats = (): Formats => [
   [
     option,
     ids`
-      typeOfEstateSelection testatorSelectPermanentResidencyTestatorProofOfScheme
+      testatorSelectPermanentResidencyTestatorProofOfScheme
       executorPresentAddressOtherDistrict executorPresentAddressOtherTehsil executorPermanentAddressOtherDistrict
       executorPermanentAddressOtherTehsil`,
   ],

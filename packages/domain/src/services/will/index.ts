@@ -7,7 +7,7 @@ import { authorisedPerson } from './authorised-person.ts';
 import { deceasedTestator } from './deceased-testator.ts';
 import { declarations } from './declaration.ts';
 import { documents, instructions, recordedWill } from './documents.ts';
-import { estateFormats, immovableEstate, movableEstate, othersEstate } from './estate/index.ts';
+import { estateFormats, immovableEstate, movableEstate, othersEstate, testatorsEstate } from './estate/index.ts';
 import { executor } from './executor.ts';
 import { formats } from './formats.ts';
 import { jurisdiction } from './jurisdiction.ts';
@@ -32,6 +32,7 @@ export const willRegistrationFormConfig = serviceForm(() => ({
     legatees(),
     authorisedPerson(),
     ...addressesOfAuthorisedPerson(),
+    testatorsEstate(),
     deceasedTestator(),
     immovableEstate(),
     movableEstate(),
