@@ -22,12 +22,14 @@ const GHOSTS = ids`
 
 type TellAt = (where: string) => Tell;
 
+function tellOfTwins(parts: { id: string }[], tellAt: TellAt) {
+  const ids = parts.map(({ id }) => id);
+  for (const id of ids) if (ids.indexOf(id) !== ids.lastIndexOf(id)) tellAt(id)('stands twice');
+}
+
 function checkShape(service: ServiceConfig, tellAt: TellAt) {
   const { subforms, steps } = service.formConfig;
-  for (const parts of [subforms, steps]) {
-    const ids = parts.map(({ id }) => id);
-    for (const id of ids) if (ids.indexOf(id) !== ids.lastIndexOf(id)) tellAt(id)('stands twice');
-  }
+  tellOfTwins(subforms, tellAt);
   for (const step of steps) {
     const unknown = step.subforms.filter((id) => !subforms.some((subform) => subform.id === id));
     if (unknown.length > 0) tellAt(step.id)(`shows no subform "${unknown}"`);
@@ -92,7 +94,12 @@ async function checkCallbacks(service: ServiceConfig, tellAt: TellAt) {
   const fields = fieldsInForm(service);
   const watch = watcherOf(service);
   for (const answers of samplesOf(service, 10)) {
-    for (const { id, hidden } of [...subforms, ...steps]) hidden?.(watch(answers, tellAt(id)).answers);
+    for (const { id, hidden } of subforms) hidden?.(watch(answers, tellAt(id)).answers);
+    // Steps may share an id when no more than one of them shows.
+    tellOfTwins(
+      steps.filter(({ id, hidden }) => !hidden?.(watch(answers, tellAt(id)).answers)),
+      tellAt,
+    );
     for (const field of fields) {
       const tell = tellAt(field.where);
       await runCallbacks(field, watch(answers, tell), tell).catch((error) => tell(`throws ${error}`));
