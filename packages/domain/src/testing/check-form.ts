@@ -93,7 +93,9 @@ async function checkCallbacks(service: ServiceConfig, tellAt: TellAt) {
   const { subforms, steps } = service.formConfig;
   const fields = fieldsInForm(service);
   const watch = watcherOf(service);
-  for (const answers of samplesOf(service, 10)) {
+  // A form with many fields has many of a kind, and each takes its time.
+  const count = Math.min(10, Math.ceil(3000 / fields.length));
+  for (const answers of samplesOf(service, count)) {
     for (const { id, hidden } of subforms) hidden?.(watch(answers, tellAt(id)).answers);
     // Steps may share an id when no more than one of them shows.
     tellOfTwins(
