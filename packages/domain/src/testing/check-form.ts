@@ -80,7 +80,7 @@ async function runCallbacks({ field, entry }: FieldInForm, { answers, operations
 }
 
 const watcherOf = ({ formConfig, validationSchema }: ServiceConfig) =>
-  formWatcher(formConfig.subforms, Object.keys(schemasIn(validationSchema)));
+  formWatcher(formConfig.subforms, schemasIn(validationSchema));
 
 /** Made-up answers to the whole form, again and again. */
 function* samplesOf({ formConfig }: ServiceConfig, count: number): Generator<FormValues> {
