@@ -1,4 +1,5 @@
 import type { ServiceConfig } from './form-model/types.ts';
+import { codicilRegistrationFormConfig } from './services/codicil/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
 import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
@@ -22,6 +23,7 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
   'application-for-will': willRegistrationFormConfig,
+  'application-for-codocil-registration': codicilRegistrationFormConfig,
   'application-for-revocation-registration': willRevocationFormConfig,
   'application-for-declaration-of-last-registered': lastWillDeclarationFormConfig,
 });

@@ -18,6 +18,11 @@ export const usualRelations = relations(ids`
   grand-son grand-daughter grand-father brother-in-law sister-in-law daughter-in-law husband wife father mother son
   daughter brother sister father-in-law mother-in-law other`);
 
+/** The same with grandparents and grandchildren in one word. */
+export const shortRelations = relations(ids`
+  grandson granddaughter grandfather brother-in-law sister-in-law daughter-in-law husband wife father mother son daughter
+  brother sister father-in-law mother-in-law other`);
+
 /** The relationship with the testator, and another than those in the list. */
 export const relationship = (relation: string, otherRelation: string): Field[] => [
   select(relation, 'Relationship with Testator', usualRelations, { colSpan: 6, onChange: clears(otherRelation) }),

@@ -7,7 +7,7 @@ import { authorisedPerson } from './authorised-person.ts';
 import { deceasedTestator } from './deceased-testator.ts';
 import { declarations } from './declaration.ts';
 import { documents, instructions, recordedWill } from './documents.ts';
-import { estateFormats, immovableEstate, movableEstate, othersEstate, testatorsEstate } from './estate/index.ts';
+import { immovableEstate, movableEstate, othersEstate, testatorsEstate } from './estate/index.ts';
 import { executor } from './executor.ts';
 import { formats } from './formats.ts';
 import { jurisdiction } from './jurisdiction.ts';
@@ -19,7 +19,7 @@ import { testator } from './testator/testator.ts';
 import { witnesses, witnessRules } from './witnesses.ts';
 
 export const willRegistrationFormConfig = serviceForm(() => ({
-  formats: [...formats(), ...estateFormats()],
+  formats: formats(),
   rules: witnessRules,
   subforms: [
     registration(),

@@ -1,14 +1,16 @@
+import { z } from 'zod';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { entries, select } from '../../../form-kit/fields.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { answersIn, cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import type { Formats } from '../../../form-kit/schema.ts';
 import { individual } from './individual.ts';
 import { company, institution, ngo, otherLegatee, trust } from './organisations.ts';
 
 const ofType = (type: string, fields: Field[]) => onlyWhen(is('typeOfLegatee', type), fields);
 
-export const legateeFields = (): Field[] =>
+const legateeFields = (): Field[] =>
   cascade(
     ['typeOfLegatee'],
     [
@@ -45,3 +47,8 @@ export const legatees = (): Subform => ({
     }),
   ],
 });
+
+/** Another type of legatee used to leave null in every answer. */
+export const legateeFormats = ({ fields: [list] }: Subform): Formats => [
+  [z.any(), answersIn(list!.fields!).filter((id) => id !== 'individualGuardianNameTable')],
+];

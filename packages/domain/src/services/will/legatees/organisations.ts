@@ -1,7 +1,6 @@
-import { relations, relationship } from '../../../form-kit/blocks/relations.ts';
+import { relationship, shortRelations } from '../../../form-kit/blocks/relations.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices, number, text } from '../../../form-kit/fields.ts';
-import { ids } from '../../../form-kit/ids.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
@@ -159,11 +158,7 @@ export const otherLegatee = (): Field[] =>
     {
       relationshipWithTestatorOfOtherTypeOfLegatee: {
         placeholder: 'Relationship with Testator',
-        options: choices(
-          relations(ids`
-            grandson granddaughter grandfather brother-in-law sister-in-law daughter-in-law husband wife father mother
-            son daughter brother sister father-in-law mother-in-law other`),
-        ),
+        options: choices(shortRelations),
         needed: 'Please specify the Relationship with Testator.',
       },
       specifyRelationshipWithTestatorOfOtherTypeOfLegatee: {

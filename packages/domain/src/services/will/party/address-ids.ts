@@ -81,3 +81,8 @@ export const legateePermanent = addressIds`
   legateeAsAPartyIndividualVdPermanentMunicipalWardNumber legateeAsAPartyIndividualVdPermanentWard
   legateeAsAPartyIndividualVdPermanentCantonment legateeAsAPartyIndividualVdPermanentPin
   legateeAsAPartyIndividualVdPermanentAddress legateeAsAPartyIndividualVdPermanentLandmark`;
+
+export const partyAddresses = [
+  ...[testatorPresent, testatorPermanent, executorPresent, executorPermanent],
+  ...[authorisedPresent, authorisedPermanent, legateePresent, legateePermanent],
+];
