@@ -91,7 +91,9 @@ async function checkCallbacks(service: ServiceConfig, tellAt: TellAt) {
   const { subforms, steps } = service.formConfig;
   const fields = fieldsInForm(service);
   const watch = watcherOf(service);
-  for (const answers of samplesOf(service, 10)) {
+  // A form with many fields has many of a kind, and each takes its time.
+  const count = Math.min(10, Math.ceil(3000 / fields.length));
+  for (const answers of samplesOf(service, count)) {
     for (const { id, hidden } of [...subforms, ...steps]) hidden?.(watch(answers, tellAt(id)).answers);
     for (const field of fields) {
       const tell = tellAt(field.where);
