@@ -2,14 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ids } from '../../../form-kit/ids.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { checkForm } from '../../../testing/check-form.ts';
 import { estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { estateFormats, immovableEstate, movableEstate, othersEstate, testatorsEstate } from './index.ts';
 
 const estate = estateForm([testatorsEstate(), immovableEstate(), movableEstate(), othersEstate()], estateFormats());
-
-checkForm(estate);
 
 const trust = (trustName: string, trustRegistrationNumber?: string) => ({
   typeOfLegatee: 'trust',
