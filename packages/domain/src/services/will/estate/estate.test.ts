@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ids } from '../../../form-kit/ids.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { estateForm } from '../../../testing/estate-form.ts';
+import { companyShares, estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { estateFormats, immovableEstate, movableEstate, othersEstate, testatorsEstate } from './index.ts';
 
@@ -80,21 +80,11 @@ test('a company is looked up by its numbers; what the register does not know is 
   };
   const lookUp = async (companyContactNumber: string | null) => {
     const mca = { getDINDetailInfo: async () => ({ status: 200, body: { ...company, companyContactNumber } }) };
-    const session = await applicationFor(
-      estate,
-      {
-        doesTheTestatorHasAnyMovableEstate: 'yes',
-        movableEstate: [
-          {
-            movablePropertyCategory: 'share-in-company',
-            shareInCompany: [
-              { companySharesDINNumber: '1', companySharesCINNumber: 'U1', companyShareDinActionButton: true },
-            ],
-          },
-        ],
-      },
-      { ...placesApi, mca } as never,
-    );
+    const numbers = { companySharesDINNumber: '1', companySharesCINNumber: 'U1' };
+    const session = await applicationFor(estate, companyShares({ ...numbers, companyShareDinActionButton: true }), {
+      ...placesApi,
+      mca,
+    } as never);
     const [item] = (session.values.movableEstate as FormValues[])[0]!.shareInCompany as FormValues[];
     const issues = session.issues().filter(({ path }) => path.endsWith('companySharesContactNumber'));
     return [item!.companySharesContactNumber, ...issues.map(({ message }) => message)];
