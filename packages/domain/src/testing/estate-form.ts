@@ -3,6 +3,7 @@ import { entries, select, text } from '../form-kit/fields.ts';
 import { ids } from '../form-kit/ids.ts';
 import type { Formats } from '../form-kit/schema.ts';
 import { serviceForm } from '../form-kit/service-form.ts';
+import type { FormValues } from '../form-model/types.ts';
 
 const types = { individual: 'Individual', trust: 'Trust', ngo: 'NGO', others: 'Others' };
 
@@ -31,3 +32,8 @@ export const estateForm = (estate: Subform[], formats: Formats) =>
     const shown = subforms.filter(({ id }) => id !== 'details-of-testators-estate');
     return { subforms, formats, steps: shown.map(({ id, name }) => ({ id, name, subforms: [id] })) };
   })();
+
+export const companyShares = (...shareInCompany: FormValues[]) => ({
+  doesTheTestatorHasAnyMovableEstate: 'yes',
+  movableEstate: [{ movablePropertyCategory: 'share-in-company', shareInCompany }],
+});

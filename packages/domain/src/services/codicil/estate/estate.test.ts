@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { checkForm } from '../../../testing/check-form.ts';
-import { estateForm } from '../../../testing/estate-form.ts';
+import { companyShares, estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { estateFormats } from '../../will/estate/index.ts';
 import { immovableEstate, movableEstate, othersEstate } from './index.ts';
@@ -12,22 +12,11 @@ checkForm(estate);
 
 test('a company that is not found is told at its own row, with the number of the row', async () => {
   const mca = { getDINDetailInfo: async () => ({ status: 500, body: { error: 'Not found' } }) };
-  const session = await applicationFor(
-    estate,
-    {
-      doesTheTestatorHasAnyMovableEstate: 'yes',
-      movableEstate: [
-        {
-          movablePropertyCategory: 'share-in-company',
-          shareInCompany: [
-            {},
-            { companySharesDINNumber: '1', companySharesCINNumber: 'U1', companyShareDinActionButton: true },
-          ],
-        },
-      ],
-    },
-    { ...placesApi, mca } as never,
-  );
+  const numbers = { companySharesDINNumber: '1', companySharesCINNumber: 'U1' };
+  const session = await applicationFor(estate, companyShares({}, { ...numbers, companyShareDinActionButton: true }), {
+    ...placesApi,
+    mca,
+  } as never);
   const message = 'Failed to fetch Company details  at index 1';
   assert.deepEqual(Object.fromEntries(session.errors), {
     'movableEstate.0.shareInCompany.1.companySharesDINNumber': message,

@@ -65,6 +65,7 @@ export const movableEstate = () =>
     {
       companySharesContactNumber: { maxLength: undefined },
       bankAccountUploadDocument: { when: is('bankAccountLocation', 'other') },
+      otherValuableItemPhotograph: undefined,
       electronicDeviceSpecifyDetails: withTablet,
       bondsOtherDetails: { optional: false },
       partnershipfirmTypeOfLoan: { name: 'Type of loan ' },

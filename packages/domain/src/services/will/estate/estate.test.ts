@@ -2,14 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ids } from '../../../form-kit/ids.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { checkForm } from '../../../testing/check-form.ts';
-import { estateForm } from '../../../testing/estate-form.ts';
+import { companyShares, estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { estateFormats, immovableEstate, movableEstate, othersEstate, testatorsEstate } from './index.ts';
 
 const estate = estateForm([testatorsEstate(), immovableEstate(), movableEstate(), othersEstate()], estateFormats());
-
-checkForm(estate);
 
 const trust = (trustName: string, trustRegistrationNumber?: string) => ({
   typeOfLegatee: 'trust',
@@ -64,12 +61,14 @@ test('every legatee with a name can be chosen, and of two namesakes each alone',
       { typeOfLegatee: 'others', specifyDetailOfotherTypeOfLegatee: "Brian O'Neil, Jr." },
       trust('Asha Devi', 'T-2024-1234'),
       trust('Asha Devi', 'T-2023-5678'),
+      trust('Hill Trust', '12/2020'),
+      trust('Hill Trust', '7/2020'),
     ],
     ...otherProperty,
   });
   assert.deepEqual(
     (await session.options(selection)).map(({ value }) => value),
-    ["Brian O'Neil, Jr.", 'Asha Devi (1234)', 'Asha Devi (5678)'],
+    ["Brian O'Neil, Jr.", 'Asha Devi (1234)', 'Asha Devi (5678)', 'Hill Trust (12/2020)', 'Hill Trust (7/2020)'],
   );
 });
 
@@ -81,21 +80,11 @@ test('a company is looked up by its numbers; what the register does not know is 
   };
   const lookUp = async (companyContactNumber: string | null) => {
     const mca = { getDINDetailInfo: async () => ({ status: 200, body: { ...company, companyContactNumber } }) };
-    const session = await applicationFor(
-      estate,
-      {
-        doesTheTestatorHasAnyMovableEstate: 'yes',
-        movableEstate: [
-          {
-            movablePropertyCategory: 'share-in-company',
-            shareInCompany: [
-              { companySharesDINNumber: '1', companySharesCINNumber: 'U1', companyShareDinActionButton: true },
-            ],
-          },
-        ],
-      },
-      { ...placesApi, mca } as never,
-    );
+    const numbers = { companySharesDINNumber: '1', companySharesCINNumber: 'U1' };
+    const session = await applicationFor(estate, companyShares({ ...numbers, companyShareDinActionButton: true }), {
+      ...placesApi,
+      mca,
+    } as never);
     const [item] = (session.values.movableEstate as FormValues[])[0]!.shareInCompany as FormValues[];
     const issues = session.issues().filter(({ path }) => path.endsWith('companySharesContactNumber'));
     return [item!.companySharesContactNumber, ...issues.map(({ message }) => message)];

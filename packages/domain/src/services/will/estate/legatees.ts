@@ -2,7 +2,7 @@ import { ids } from '../../../form-kit/ids.ts';
 import { choice, isMissing, type Scope } from '../../../form-kit/scope.ts';
 import type { FormValues, Option } from '../../../form-model/types.ts';
 
-/** By type of legatee: the field of the name, then those of the numbers that tell namesakes apart. */
+/** By type of legatee: the field of the name, then those of numbers, of which the first that is known counts. */
 const FIELDS: Record<string, string[]> = {
   individual: ids`individualName individualAadharNumber individualMobileNumber`,
   trust: ids`trustName trustRegistrationNumber`,
@@ -12,19 +12,20 @@ const FIELDS: Record<string, string[]> = {
   others: ids`specifyDetailOfotherTypeOfLegatee contactNumberOtherTypeOfLegatee`,
 };
 
-/** An Aadhaar number that e-KYC verified shows its end alone. */
-const endOf = (number: unknown) => String((number as { maskedAadhaar?: string }).maskedAadhaar ?? number).slice(-4);
-
-function nameAndEnd(legatee: FormValues): [name: string, end?: string][] {
+/** How a legatee may be called, from the name alone to the name with the whole number. */
+function titlesOf(legatee: FormValues): string[] {
   const [name, ...numbers] = (FIELDS[choice(legatee.typeOfLegatee) ?? ''] ?? []).map((id) => legatee[id]);
   const number = numbers.find((each) => !isMissing(each));
-  return isMissing(name) ? [] : [[String(name), number === undefined ? undefined : endOf(number)]];
+  if (isMissing(name)) return [];
+  if (number === undefined) return [`${name}`];
+  const written = String((number as { maskedAadhaar?: string }).maskedAadhaar ?? number);
+  return [`${name}`, `${name} (${written.slice(-4)})`, `${name} (${written})`];
 }
 
-/** Those whom the form names as legatees; of one name, each with the end of an own number. */
+/** Those whom the form names as legatees. Namesakes are told apart by their numbers, so that each can be chosen alone. */
 export function legatees({ form }: Scope): Option[] {
-  const named = ((form.detailsOfLegatees ?? []) as FormValues[]).flatMap(nameAndEnd);
-  const hasNamesake = (name: string) => named.filter(([other]) => other === name).length > 1;
-  const titles = named.map(([name, end]) => (end && hasNamesake(name) ? `${name} (${end})` : name));
-  return [...new Set(titles)].map((title) => ({ value: title, label: { en: title } }));
+  const named = ((form.detailsOfLegatees ?? []) as FormValues[]).map(titlesOf).filter(({ length }) => length > 0);
+  const isOwn = (title: string, at: number) => named.filter((titles) => titles[at] === title).length === 1;
+  const chosen = new Set(named.map((titles) => titles.find(isOwn) ?? titles.at(-1)!));
+  return [...chosen].map((title) => ({ value: title, label: { en: title } }));
 }

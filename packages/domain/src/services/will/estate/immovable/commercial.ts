@@ -20,7 +20,7 @@ interface Building {
   shares: ShareIds;
   legatees: string;
   liability: LiabilityIds;
-  /** How the firm's missing category is told from the person's. */
+  /** What a missing category is said to be the type of. */
   owner: string;
   differences: Differences;
 }

@@ -4,12 +4,14 @@ import { entries, heading, select, YES_NO } from '../../../../form-kit/fields.ts
 import { clears } from '../../../../form-kit/handlers.ts';
 import type { Registry } from '../../../../form-kit/lookup.ts';
 import { bankAccounts } from './accounts.ts';
-import { electronicDevices, otherItems, pets, vehicles } from './belongings.ts';
+import { otherItems, pets, vehicles } from './belongings.ts';
 import { listOf } from './category.ts';
 import { companyShares, partnershipFirms } from './companies.ts';
+import { electronicDevices } from './electronics.ts';
+import { jewellery } from './jewellery.ts';
 import { royalties } from './royalties.ts';
 import { bonds, cryptocurrencies, dematAccounts } from './securities.ts';
-import { jewellery, valuableItems } from './valuables.ts';
+import { valuableItems } from './valuables.ts';
 
 /** A company that can't be looked up is told in the given words. */
 export function movableEstate(companyFailure: Registry['failure'] = 'Failed to fetch Company details'): Subform {

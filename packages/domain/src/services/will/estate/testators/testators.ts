@@ -1,13 +1,13 @@
 import type { Subform } from '../../../../form-kit/compile.ts';
 import { type Condition, is } from '../../../../form-kit/conditions.ts';
 import type { Field } from '../../../../form-kit/field.ts';
-import { choices, entries, heading, multiSelect, select, text, YES_NO } from '../../../../form-kit/fields.ts';
-import { ids } from '../../../../form-kit/ids.ts';
-import { alike, amend, type Differences } from '../../../../form-kit/revise.ts';
+import { entries, heading, multiSelect, select, text, YES_NO } from '../../../../form-kit/fields.ts';
+import { amend } from '../../../../form-kit/revise.ts';
 import { choice } from '../../../../form-kit/scope.ts';
 import type { FormValues } from '../../../../form-model/types.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
+import { differences } from './differences.ts';
 import { jewelleryAndValuableItems, type List, lists } from './lists.ts';
 
 const withInner = (fields: Field[]): Field[] => fields.flatMap((field) => [field, ...withInner(field.fields ?? [])]);
@@ -83,90 +83,14 @@ function rightsOn({ rights: id, called: [things, thing] = ['', ''] }: List): Fie
   ];
 }
 
-const otherwise: Differences = {
-  ...alike(
-    ids`
-      bankAccountTypeCategory bankAccountTypeStatus vehicleCategorySelection jewelleryMaterialSelect
-      valuableItemTypeSelection watchBrandName watchMaterialType antiquesName antiquesType artWorkName artWorkType
-      preciousStonesWeight solidMetalWeight dematSharesCompanyName petDocument bondsDocument otherImmovableDocuments`,
-    { optional: true },
-  ),
-  ...alike(ids`jewelleryCarate preciousStonesCarate solidMetalCarate`, { name: 'Carate', optional: true }),
-  ...alike(ids`dematDocument royaltiesDocument petDocument bondsDocument otherImmovableDocuments`, {
-    name: 'Document (if any)',
-    optional: true,
-  }),
-  ...alike(ids`vehicleDetailsOtherDetails valuableItemDetailsOtherDetails royaltiesDetailsOtherDetails`, {
-    name: 'Other Details (if any)',
-  }),
-  bankAccountLocation: {
-    name: 'Select the location',
-    optional: true,
-    options: choices({ bank: 'Bank', 'post-office': 'Post office', other: 'Other' }),
-  },
-  bankAccountUploadDocument: {
-    name: 'Upload the Documents (Bank Statement or Front Page of the Passbook)',
-    when: undefined,
-  },
-  vehicleSpecifyDetails: { name: 'Specify the Details of Vehicle' },
-  vehicleModle: { name: 'Model of vehicle' },
-  vehicleRegistrationNumber: { name: 'Vehicle Registration number' },
-  vehicleUploadRc: { name: 'Upload Vehicle RC' },
-  vehicleLiabilitySpecifyDetails: { name: 'Other details (if any)' },
-  jewelleryWeightApprox: { name: 'Weight of Jewellery (approximate)' },
-  preciousStonesType: { name: 'preciousStonesType', optional: true },
-  solidMetalType: { name: 'Type of Stones or Solid Metal', optional: true },
-  electronicDeviceType: {
-    optional: true,
-    options: choices({
-      'consumer-electronics': 'Consumer electronics (Mobile/laptop)',
-      'home-appliances': 'Home Appliances',
-      'audio-equipment': 'Audio Equipment',
-      'cameras-photography-equipment': 'Cameras/Photography Equipment',
-      'gaming-consoles': 'Gaming Consoles',
-      'wearable-devices': 'Wearable Devices',
-      other: 'Other',
-    }),
-  },
-  electronicDeviceOtherSpecify: { name: 'Specify the type of Electronic appliances/Devices' },
-  electronicDeviceSpecifyDetails: {
-    type: 'string',
-    name: 'Specify the Electronic appliances/Devices',
-    options: undefined,
-    when: undefined,
-  },
-  dematSecuritiesHeld: {
-    options: choices({
-      shares: 'Shares',
-      'mutual-fund-units': 'Mutual Fund Units',
-      bonds: 'Bonds',
-      'government-securities': 'Government Securities',
-      'exchange-traded-funds': 'Exchange-Traded Funds (ETFs)',
-      other: 'Other',
-    }),
-  },
-  dematAccountNumber: { name: 'Demat Acc Number (Need to look for Integration)/BOID' },
-  dematSharesCompanyName: { name: 'Name of the company of which shares are held', optional: true },
-  royaltiesCateogry: { name: 'Category of Royalties', optional: true },
-  royaltiesOtherCategorySpecify: { name: 'Specify the Category of Royalties' },
-  royaltiesName: { name: 'Name of the category of Royalty' },
-  royaltiesRoyaltySource: {
-    options: choices({
-      'publishing-house': 'Publishing House',
-      'streaming-service': 'Streaming Service',
-      'technology-company': 'Technology Company',
-      'production-house': 'Production House',
-      other: 'Other',
-    }),
-  },
-  cryptoDocument: { name: 'cryptoDocument' },
-};
-
 /** Nothing follows from an answer here. */
 const inert = (fields: Field[]): Field[] =>
   fields.map((each) => ({
     ...each,
-    ...{ placeholder: undefined, colSpan: undefined, onChange: undefined, needed: undefined },
+    placeholder: undefined,
+    colSpan: undefined,
+    onChange: undefined,
+    needed: undefined,
     fields: each.fields && inert(each.fields),
   }));
 
@@ -220,6 +144,6 @@ export function testatorsEstate(): Subform {
   return {
     id: 'details-of-testators-estate',
     name: "Details of Testator's Estate",
-    fields: inert(amend(fields, otherwise)),
+    fields: inert(amend(fields, differences)),
   };
 }
