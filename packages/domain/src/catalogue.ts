@@ -1,7 +1,14 @@
 import type { ServiceConfig } from './form-model/types.ts';
+import {
+  marriageAcknowledgementFormConfig,
+  marriageAcknowledgementUpdationFormConfig,
+} from './services/acknowledgement/index.ts';
 import { codicilRegistrationFormConfig } from './services/codicil/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { dataAccessFormConfig } from './services/data-access/index.ts';
+import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
 import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
+import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
 import { willRevocationFormConfig } from './services/will-revocation/index.ts';
 
@@ -21,7 +28,11 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
+  'application-for-registration-of-marriage': marriageRegistrationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-complaints': complaintFormConfig,
+  'application-for-access-data-information': dataAccessFormConfig,
+  'application-for-intestate-succession': intestateSuccessionFormConfig,
   'application-for-will': willRegistrationFormConfig,
   'application-for-codocil-registration': codicilRegistrationFormConfig,
   'application-for-revocation-registration': willRevocationFormConfig,
@@ -30,5 +41,7 @@ export const serviceConfigs = bySlug({
 
 /** The forms in which a registered record is corrected. */
 export const updationServiceConfigs = bySlug({
+  'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
   'application-for-will': willRegistrationUpdationFormConfig,
 });

@@ -1,4 +1,6 @@
 import { calculateMarriageSolemnizedDate } from '../form-model/dates.ts';
+import type { Option } from '../records/values.ts';
+import type { Field } from './field.ts';
 import { choice, isMissing, type Scope } from './scope.ts';
 
 /** A question about the answers around a field: whether it shows, is disabled, or must be answered. */
@@ -12,6 +14,10 @@ export const is =
   (id: string, ...values: string[]): Condition =>
   ({ here }) =>
     values.includes(choice(here[id])!);
+
+/** Which of the question's options is chosen, in their order: `const [isWithin, isOutside] = chosenIn(place)`. */
+export const chosenIn = ({ id, options }: Field) =>
+  (options as Option[]).map(({ value }) => is(id, value)) as [Condition, Condition, Condition, Condition, Condition];
 
 export const has =
   (id: string): Condition =>

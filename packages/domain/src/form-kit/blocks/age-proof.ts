@@ -1,77 +1,74 @@
-import { all, has, is, not } from '../conditions.ts';
+import { all, any, chosenIn, has, not } from '../conditions.ts';
+import type { Field } from '../field.ts';
 import { file, select, text } from '../fields.ts';
-import { clears } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
-import { given, needs } from '../rules.ts';
-import type { Block } from './block.ts';
+import { cascade } from '../revise.ts';
 
-export interface AgeProof {
-  ids: Record<
-    'document' | 'birthProof' | 'number' | 'button' | 'name' | 'birthDate' | 'upload' | 'otherUpload',
-    string
-  >;
+interface AgeProof {
+  /** Other documents than a birth certificate can have an upload of their own. */
+  ids: Record<'document' | 'birthProof' | 'number' | 'button' | 'name' | 'birthDate' | 'upload', string> & {
+    otherUpload?: string;
+  };
   /** As texts name the person: "Wife". */
   person: string;
-  /** The values of the documents, then those of the two proofs of a birth certificate. */
-  values: Record<'birthCertificate' | 'marksheet' | 'panCard' | 'byNumber' | 'byUpload', string>;
-  /** Shown when the birth certificate can't be fetched, if it is not the register's usual message. */
-  failure?: string;
+  /** The options of both questions; the birth certificate, and its number, come first. */
+  documents: Record<string, string>;
+  birthProofs?: Record<string, string>;
+  registry?: typeof births;
 }
 
+const BIRTH_PROOFS = {
+  'birth-certificate-number': 'Birth Certificate Number',
+  'other-proof-of-age': 'Other Proof of Age',
+};
+
 /** A proof of age: the record of a birth certificate, fetched by its number, or an upload. */
-export function ageProof({ ids, person, values, failure = births.failure }: AgeProof): Block {
-  const isBirthCertificate = is(ids.document, values.birthCertificate);
-  const byNumber = all(isBirthCertificate, is(ids.birthProof, values.byNumber));
-  const byUpload = all(isBirthCertificate, is(ids.birthProof, values.byUpload));
-  const isOtherDocument = all(has(ids.document), not(isBirthCertificate));
-  const proofs = [ids.number, ids.name, ids.birthDate, ids.upload];
-  return {
-    fields: [
-      select(
-        ids.document,
-        'Select Document for Age proof',
-        {
-          [values.birthCertificate]: 'Birth Certificate',
-          [values.marksheet]: '10th Class Marksheet',
-          [values.panCard]: 'PAN Card',
-          passport: 'Passport',
-        },
-        { colSpan: 6, onChange: clears(ids.birthProof, ...proofs, ids.otherUpload) },
-      ),
-      select(
-        ids.birthProof,
-        'Select an option to provide the proof',
-        { [values.byNumber]: 'Birth Certificate Number', [values.byUpload]: 'Other Proof of Age' },
-        { when: isBirthCertificate, colSpan: 6, onChange: clears(...proofs) },
-      ),
+export function ageProof({ ids, person, documents, birthProofs = BIRTH_PROOFS, registry = births }: AgeProof): Field[] {
+  const document = select(ids.document, 'Select Document for Age proof', documents, {
+    colSpan: 6,
+    needed: 'Age proof document selection is required',
+  });
+  const [isBirthCertificate] = chosenIn(document);
+  const birthProof = select(ids.birthProof, 'Select an option to provide the proof', birthProofs, {
+    when: isBirthCertificate,
+    colSpan: 6,
+    needed: 'Select option to provide the proof is required',
+  });
+  const [hasNumber, hasUpload] = chosenIn(birthProof);
+  const byNumber = all(isBirthCertificate, hasNumber);
+  const byUpload = all(isBirthCertificate, hasUpload);
+  const isOther = all(has(ids.document), not(isBirthCertificate));
+  const found = { when: byNumber, colSpan: 6 } as const;
+  const upload = (id: string, when: typeof byUpload) =>
+    file(id, 'Upload proof of Age', { when, needed: 'Age proof is required' });
+
+  return cascade(
+    [ids.document, ids.birthProof],
+    [
+      document,
+      birthProof,
       ...lookup({
-        number: text(ids.number, 'Birth Certificate Registration Number', {
-          placeholder: numberHint('Birth'),
-          when: byNumber,
-        }),
-        button: ids.button,
-        registry: { ...births, failure },
+        numbers: [
+          text(ids.number, 'Birth Certificate Registration Number', {
+            placeholder: numberHint('Birth'),
+            when: byNumber,
+            needed: 'Birth certificate registration number is required',
+          }),
+        ],
+        buttons: [{ id: ids.button, registry }],
         results: {
-          coupleChildBeforeChildName: text(ids.name, `Name of the ${person} as per Birth Certificate`, {
-            when: byNumber,
-            colSpan: 6,
-          }),
-          coupleChildBeforeChildBirthDate: text(ids.birthDate, `Date of Birth of ${person} as per Birth Certificate`, {
-            when: byNumber,
-            colSpan: 6,
-          }),
+          coupleChildBeforeChildName: text(ids.name, `Name of the ${person} as per Birth Certificate`, found),
+          coupleChildBeforeChildBirthDate: text(
+            ids.birthDate,
+            `Date of Birth of ${person} as per Birth Certificate`,
+            found,
+          ),
         },
       }),
-      file(ids.upload, 'Upload proof of Age', { when: byUpload }),
-      file(ids.otherUpload, 'Upload proof of Age', { when: isOtherDocument }),
+      ...(ids.otherUpload
+        ? [upload(ids.upload, byUpload), upload(ids.otherUpload, isOther)]
+        : [upload(ids.upload, any(byUpload, isOther))]),
     ],
-    rules: [
-      needs({ [ids.document]: 'Age proof document selection is required' }),
-      given(isBirthCertificate, needs({ [ids.birthProof]: 'Select option to provide the proof is required' })),
-      given(byNumber, needs({ [ids.number]: 'Birth certificate registration number is required' })),
-      given(byUpload, needs({ [ids.upload]: 'Age proof is required' })),
-      given(isOtherDocument, needs({ [ids.otherUpload]: 'Age proof is required' })),
-    ],
-  };
+  );
 }
