@@ -1,7 +1,9 @@
+import { LABELS } from '../../form-kit/blocks/residency-terms.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { alike, amend } from '../../form-kit/revise.ts';
+import { benefitProofs } from '../will/testator/residency.ts';
 import { testator as testatorOfWill } from '../will/testator/testator.ts';
 import { moved, revised } from './typed.ts';
 
@@ -24,6 +26,7 @@ export function testator(): Subform {
     },
     testatorPanNumber: { optional: true },
     testatorUploadPan: { optional: true },
+    willSelectPermanentResidencyTestatorProofOfScheme: { options: benefitProofs(LABELS.card) },
     testatorResidencyBeneficiaryElectricityConnectionNo: { placeholder: undefined },
   });
   return {

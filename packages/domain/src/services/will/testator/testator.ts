@@ -8,7 +8,7 @@ import { amend } from '../../../form-kit/revise.ts';
 import { ageProof, ageProofIds } from '../party/age-proof.ts';
 import { guardians } from '../party/guardians.ts';
 import { category, nationality, religion } from '../party/origin.ts';
-import { residency } from './residency.ts';
+import { residencyOfTestator } from './residency.ts';
 
 const identity = identityIds`
   testatorAadhaarNumber testatorName testatorBirthDate testatorAge testatorGender testatorAadharAddress`;
@@ -86,7 +86,7 @@ export const testator = (): Subform => ({
       ...guardians('testatorSelectGuardianType', 'testatorMotherName', 'testatorFatherName', 'testatorLegalGuardian'),
       ...occupation(),
       ...contacts(),
-      ...residency(),
+      ...residencyOfTestator(),
     ],
     {
       testatorAadhaarNumber: { needed: 'Please provide Aadhaar number' },
