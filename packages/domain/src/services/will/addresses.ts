@@ -1,3 +1,4 @@
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { is, not } from '../../form-kit/conditions.ts';
 import type { Handler } from '../../form-kit/handlers.ts';
@@ -38,7 +39,7 @@ export const addressesOfTestator = (): Subform[] => [
   {
     id: 'permanent-address-testator',
     name: "Testator's Permanent Address",
-    when: is('testatorNationality', '97'),
+    when: isIndian('testatorNationality'),
     fields: amend(
       permanentAddressOf({
         ids: testatorPermanent,
@@ -75,7 +76,7 @@ export const addressesOfExecutor = (): Subform[] => [
   {
     id: 'permanent-address-executor',
     name: "Executor's Permanent Address",
-    when: is('executorNationality', '97'),
+    when: isIndian('executorNationality'),
     fields: permanentAddressOf({
       ids: executorPermanent,
       present: executorPresent,
@@ -108,7 +109,7 @@ export const addressesOfAuthorisedPerson = (): Subform[] => [
   {
     id: 'authorisedPersonPermanentAddress',
     name: 'Permanent Address (Authorised Person)',
-    when: is('authorisedPersonNationality', '97'),
+    when: isIndian('authorisedPersonNationality'),
     fields: permanentAddressOf({
       ids: authorisedPermanent,
       present: authorisedPresent,

@@ -1,5 +1,5 @@
+import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
 import { relationship } from '../../../form-kit/blocks/relations.ts';
-import { is } from '../../../form-kit/conditions.ts';
 import { identified, identityIds } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { checkbox, choices, heading, text } from '../../../form-kit/fields.ts';
@@ -10,7 +10,7 @@ import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof, ageProofIds } from '../party/age-proof.ts';
 import { CONSENT } from '../party/consent.ts';
 import { guardians } from '../party/guardians.ts';
-import { category, fewReligions, nationality, religion } from '../party/origin.ts';
+import { category, nationality, religion } from '../party/origin.ts';
 
 const identity = identityIds`
   legateeAsAPartyIndividualAdharNumber legateeAsAPartyIndividualName legateeAsAPartyIndividualBirthDate
@@ -21,6 +21,8 @@ const proof = ageProofIds`
   legateeAsAPartyIndividualBirthCertificateRegistrationNumber legateeAsAPartyIndividualBirthActionButton
   legateeAsAPartyIndividualBirthCertificateRegistrationName
   legateeAsAPartyIndividualBirthCertificateRegistrationDateOfBirth legateeAsAPartyIndividualAgeProof`;
+
+const { zoroastrianism, judaism, atheism, ...religions } = RELIGIONS;
 
 const contacts = () => [
   text('legateeAsAPartyIndividualMobileNumber', 'Mobile No of Individual (Linked with Aadhaar)', {
@@ -50,7 +52,7 @@ const addresses = (): Field[] => [
       municipalWardNumber: { placeholder: 'Munivipal Ward Number' },
     },
   }),
-  ...onlyWhen(is('legateeAsAPartyIndividualNationality', '97'), [
+  ...onlyWhen(isIndian('legateeAsAPartyIndividualNationality'), [
     heading('legateeAsAPartyIndividualPermanentAddressHeading', 'Permanent Address of Individual'),
     ...permanentAddressOf({
       ids: legateePermanent,
@@ -121,7 +123,7 @@ export const individual = (): Field[] =>
         needed: 'Date of Birth of Individual as per Birth Certificate is required',
       },
       legateeAsAPartyIndividualAgeProof: { needed: 'Please provide the proof' },
-      legateeAsAPartyIndividualReligion: { options: choices(fewReligions), needed: 'Religion is required' },
+      legateeAsAPartyIndividualReligion: { options: choices(religions), needed: 'Religion is required' },
       legateeAsAPartyIndividualOtherReligion: { needed: 'Specify Religion is required' },
       legateeAsAPartyIndividualNationality: {
         needed: 'Nationality is required',
