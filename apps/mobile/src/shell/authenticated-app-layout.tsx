@@ -38,7 +38,7 @@ export function AuthenticatedAppLayout() {
       {screens.map((name) => (
         <DrawerNavigator.Screen key={name} name={name} />
       ))}
-      <DrawerNavigator.Screen name="webview/[url]" options={{ headerShown: false }} />
+      <DrawerNavigator.Screen name="webview/[url]" options={{ headerShown: false, swipeEnabled: false }} />
     </DrawerNavigator>
   );
 }
