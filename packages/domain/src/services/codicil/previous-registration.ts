@@ -5,6 +5,7 @@ import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
 import { isFilledIn, isUploaded } from '../will/modes.ts';
+import { registeringParty } from '../will/registration.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 export const isCodicilBy = (...parties: string[]) => is(PARTY, ...parties);
@@ -65,17 +66,7 @@ export const previousRegistration = (): Subform => ({
       colSpan: 6,
       optional: true,
     }),
-    select(
-      'whoIsRegisteringTheWill',
-      'Who is the designated party responsible for the registration of the will?',
-      {
-        testator: 'Testator',
-        executor: 'Executor',
-        legatee: 'Legatee',
-        other: 'Any Other Authorized Person mentioned in the Will',
-      },
-      { when: isUploaded, disabled: true },
-    ),
+    registeringParty({ disabled: true }),
     select(
       'formatToRegisterCodocil',
       'In which format would you prefer to register the Codocil?',

@@ -1,4 +1,5 @@
 import type { Subform } from '../../form-kit/compile.ts';
+import type { More } from '../../form-kit/field.ts';
 import { radio, select } from '../../form-kit/fields.ts';
 import { clears, presets, resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
@@ -12,6 +13,19 @@ const PARTIES = [
   ...['legateeDetails', 'details-of-legatees-for-filling-form'],
   ...['authorized-person-details', 'authorisedPersonPresentAddress', 'authorisedPersonPermanentAddress'],
 ];
+
+export const registeringParty = (more: More) =>
+  select(
+    'whoIsRegisteringTheWill',
+    'Who is the designated party responsible for the registration of the will?',
+    {
+      testator: 'Testator',
+      executor: 'Executor',
+      legatee: 'Legatee',
+      other: 'Any Other Authorized Person mentioned in the Will',
+    },
+    { when: isUploaded, ...more },
+  );
 
 export const registration = (): Subform => ({
   id: 'registration-details',
@@ -40,20 +54,9 @@ export const registration = (): Subform => ({
         ],
       },
     ),
-    select(
-      'whoIsRegisteringTheWill',
-      'Who is the designated party responsible for the registration of the will?',
-      {
-        testator: 'Testator',
-        executor: 'Executor',
-        legatee: 'Legatee',
-        other: 'Any Other Authorized Person mentioned in the Will',
-      },
-      {
-        when: isUploaded,
-        needed: 'Who is the designated party responsible for the registration of the will is required',
-        onChange: resetsSubforms(...PARTIES),
-      },
-    ),
+    registeringParty({
+      needed: 'Who is the designated party responsible for the registration of the will is required',
+      onChange: resetsSubforms(...PARTIES),
+    }),
   ],
 });

@@ -76,7 +76,10 @@ export const individual = (): Field[] =>
         needed: 'Please check Consent of Individual for Using Aadhaar',
       }),
       ...identified(identity, 'Individual'),
-      ...ageProof(proof, 'Individual'),
+      ...ageProof(proof, 'Individual', {
+        'birth-certificate-number': 'Birth Certificate Number',
+        'other-proof-age': 'Other Proof of Age',
+      }),
       ...religion('legateeAsAPartyIndividualReligion', 'legateeAsAPartyIndividualOtherReligion'),
       ...nationality(
         'legateeAsAPartyIndividualNationality',
@@ -107,10 +110,6 @@ export const individual = (): Field[] =>
         needed: 'Please Select Document for Age Proof',
       },
       legateeAsAPartyIndividualBirthAgeProofSelection: {
-        options: choices({
-          'birth-certificate-number': 'Birth Certificate Number',
-          'other-proof-age': 'Other Proof of Age',
-        }),
         needed: 'Please Select an option to provide the proof',
       },
       legateeAsAPartyIndividualBirthCertificateRegistrationNumber: {

@@ -104,7 +104,7 @@ export const testator = (): Subform => ({
           passport: 'Passport',
         }),
         needed: 'Please select an age proof',
-        onChange: clears(proof.proof, proof.number, proof.name, proof.birthDate, proof.upload),
+        onChange: clears(proof.birthProof, proof.number, proof.name, proof.birthDate, proof.upload),
       },
       testatorBirthCertificateRegistrationNumber: { needed: 'Please provide birth certificate registration number' },
       testatorBirthCertificateRegistrationName: {
