@@ -13,13 +13,17 @@ const input =
       placeholder="${placeholder}" ${maxLength && html`maxlength="${maxLength}"`}>`;
   };
 
-export const number = input('inputmode="decimal"');
+/** A share such as a third has more digits than anybody reads. A register may have put a text in a number's place. */
+export const inFewDigits = (value: unknown) => String(typeof value === 'number' ? Number(value.toFixed(4)) : value);
+
+export const number = input('inputmode="decimal"', inFewDigits);
 export const year = input('inputmode="numeric" maxlength="4"');
 export const date = input('type="date"', (value) => {
   const day = readDate(value);
   return day ? asDay(day) : '';
 });
-const line = input('type="text"');
+/** Of an Aadhaar number that another form has verified, the end is left. */
+const line = input('type="text"', (value) => (value as { maskedAadhaar?: string }).maskedAadhaar ?? String(value));
 
 export const text: Control = (field, around) => {
   if (!field.config.multiple) return line(field, around);

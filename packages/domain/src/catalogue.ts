@@ -3,11 +3,15 @@ import {
   marriageAcknowledgementFormConfig,
   marriageAcknowledgementUpdationFormConfig,
 } from './services/acknowledgement/index.ts';
+import { codicilRegistrationFormConfig } from './services/codicil/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { divorceRegistrationFormConfig, divorceRegistrationUpdationFormConfig } from './services/divorce/index.ts';
 import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
+import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
+import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
+import { willRevocationFormConfig } from './services/will-revocation/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -31,6 +35,10 @@ export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-intestate-succession': intestateSuccessionFormConfig,
+  'application-for-will': willRegistrationFormConfig,
+  'application-for-codocil-registration': codicilRegistrationFormConfig,
+  'application-for-revocation-registration': willRevocationFormConfig,
+  'application-for-declaration-of-last-registered': lastWillDeclarationFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
@@ -38,4 +46,5 @@ export const updationServiceConfigs = bySlug({
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
   'application-for-registration-of-divorce': divorceRegistrationUpdationFormConfig,
+  'application-for-will': willRegistrationUpdationFormConfig,
 });

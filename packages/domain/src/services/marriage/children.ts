@@ -35,11 +35,11 @@ export const childrenDetails = (): Subform => ({
     coupleChildBornBeforeChildBirthDate: withoutHint,
     coupleChildBornBeforeChildAge: withoutHint,
     coupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
-    coupleChildBeforeChildBirthDate: { onChange: countsAges('couplechildrenDetails', childrenIds.before) },
+    coupleChildBeforeChildBirthDate: { onChange: countsAges(childrenIds.list, childrenIds.before) },
     coupleChildBeforeChildAge: withoutHint,
     coupleChildBeforeChildBirthPlace: { colSpan: 6 },
     coupleChildBornBetweenChildBirthDate: withoutHint,
     coupleChildBornBetweenChildAge: withoutHint,
-    coupleChildBetweenChildBirthDate: { onChange: countsAges('couplechildrenDetails', childrenIds.between) },
+    coupleChildBetweenChildBirthDate: { onChange: countsAges(childrenIds.list, childrenIds.between) },
   }),
 });
