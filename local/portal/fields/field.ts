@@ -65,12 +65,13 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   if (config.disableMultipleAppendAndDelete && field.entries.length === 0) return html``;
 
   const isGroup = GROUPS.includes(type);
-  const caption = isNameHidden ? '' : name.en.trim();
+  const caption = name.en.trim();
   const captionClass = `caption ${isDemanded(field, around) ? 'must' : ''}`;
   const problem = around.problems.get(path);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
-    isGroup && html`role="group" aria-label="${caption}" aria-describedby="${path}:more"`
+    isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
   }>${
+    !isNameHidden &&
     caption &&
     (isGroup
       ? html`<p class="${captionClass}">${caption}</p>`
