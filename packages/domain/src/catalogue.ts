@@ -1,5 +1,9 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import {
+  liveInRelationshipFormConfig,
+  liveInRelationshipUpdationFormConfig,
+} from './services/live-in/statement/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -18,7 +22,10 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
+  'application-for-live-in-relationship': liveInRelationshipFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
-export const updationServiceConfigs = bySlug({});
+export const updationServiceConfigs = bySlug({
+  'application-for-live-in-relationship': liveInRelationshipUpdationFormConfig,
+});
