@@ -33,18 +33,24 @@ export const cascade = (questions: string[], fields: Field[]): Field[] =>
 
 /** What differs in a finished field. */
 export type Difference = More & Partial<Pick<Field, 'type'>>;
-export type Differences = Record<string, Difference | ((field: Field) => Difference)>;
+/** By id; a field with `undefined` is left out. */
+export type Differences = Record<string, Difference | ((field: Field) => Difference) | undefined>;
 
-/** The same fields with what differs laid over them, by id; entries' fields too. */
+/** The same fields with what differs laid over them; entries' fields too. */
 export const amend = (fields: Field[], differences: Differences): Field[] =>
-  fields.map((each) => {
+  fields.flatMap((each) => {
     const different = differences[each.id];
+    if (!different && each.id in differences) return [];
     return {
       ...each,
       ...(each.fields && { fields: amend(each.fields, differences) }),
       ...(typeof different === 'function' ? different(each) : different),
     };
   });
+
+/** The same difference in many fields. */
+export const alike = (ids: string[], difference: Difference | undefined): Differences =>
+  Object.fromEntries(ids.map((id) => [id, difference]));
 
 /** Other messages for what is missing, by id; `undefined` demands nothing there. */
 export const reworded = (messages: Record<string, string | undefined>): Differences =>
