@@ -37,12 +37,13 @@ export interface Place {
 /** Finds the field that an issue at the path is about, or nothing where no field bears the id. */
 export function placeAt(layout: Layout, form: FormValues, path: string): Place | undefined {
   const keys = path.split('.');
-  const subform = layout.subforms.find(({ fields }) => fields.some(({ id }) => id === keys[0]));
-  let place: Place | undefined;
-  let fields = subform?.fields;
-  let at = '';
   let scope = scopeAt(form);
-  let isShown = subform !== undefined && shows(layout, subform, scope);
+  const bearing = layout.subforms.filter(({ fields }) => fields.some(({ id }) => id === keys[0]));
+  const shown = bearing.find((subform) => shows(layout, subform, scope));
+  let place: Place | undefined;
+  let fields = (shown ?? bearing[0])?.fields;
+  let at = '';
+  let isShown = shown !== undefined;
   let isLocked = false;
   while (fields && keys.length > 0) {
     const field = fields.find(({ id }) => id === keys[0]);

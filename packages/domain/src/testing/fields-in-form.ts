@@ -34,8 +34,9 @@ const withInner = (fields: FieldConfig[], { where, ...around }: Around): FieldIn
     return [found, ...withInner(inner.siblings, inner)];
   });
 
-/** All fields of a service, those of lists included. */
-export function fieldsInForm({ formConfig: { subforms }, validationSchema }: ServiceConfig): FieldInForm[] {
+/** All fields of a service that a step can show, those of lists included. */
+export function fieldsInForm({ formConfig, validationSchema }: ServiceConfig): FieldInForm[] {
+  const subforms = formConfig.subforms.filter(({ id }) => formConfig.steps.some((step) => step.subforms.includes(id)));
   const around = { siblings: subforms.flatMap(({ fields }) => fields), schemas: schemasIn(validationSchema) };
   return subforms.flatMap(({ id, fields }) => withInner(fields, { where: id, ...around }));
 }
