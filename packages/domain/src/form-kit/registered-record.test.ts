@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { ApiClient } from '../contract/index.ts';
+import type { FormValues } from '../form-model/types.ts';
+import { applicationFor, fillIn } from '../testing/fill-in.ts';
+import { serviceOf } from '../testing/service-of.ts';
+import { is } from './conditions.ts';
+import { entries, select, text, YES_NO } from './fields.ts';
+import { clears } from './handlers.ts';
+import { isFromRecord, registeredRecord } from './registered-record.ts';
+
+const told = () => [
+  text('name', 'Name', { disabled: isFromRecord('fetch', 'name') }),
+  text('phone', 'Phone', { disabled: isFromRecord('fetch', 'phone') }),
+  text('reason', 'Reason'),
+  entries('children', 'Children', [text('childName', 'Name'), text('childPhone', 'Phone')]),
+];
+const registration = serviceOf([{ id: 'told', name: 'Told', fields: told() }]);
+const form = serviceOf([
+  {
+    id: 'record',
+    name: 'Record',
+    fields: [
+      select('isRegistered', 'Registered?', YES_NO, { onChange: clears('number') }),
+      ...registeredRecord({
+        number: text('number', 'Number', { when: is('isRegistered', 'yes') }),
+        button: 'fetch',
+        slug: 'registration',
+        form: () => registration,
+        except: ['reason'],
+      }),
+      text('own', 'Own'),
+      ...told(),
+    ],
+  },
+]);
+
+const records: Record<string, FormValues> = {
+  one: { name: 'Asha', phone: '', reason: 'Old', children: [null, { childName: 'Tara', childPhone: '' }] },
+  two: { phone: '98765', children: [] },
+};
+const api = {
+  form: {
+    getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => {
+      const body = records[params.registrationNumber];
+      return body ? { status: 200, body } : { status: 404, body: { error: 'Not found' } };
+    },
+  },
+} as unknown as ApiClient;
+
+const answersOf = ({ isRegistered, fetch, ...answers }: FormValues) => answers;
+const typed = { name: 'Typed', own: 'Own', reason: 'New', children: [{ childPhone: '1' }] };
+
+test('a registered record replaces all that it can hold, and goes with its number', async () => {
+  const session = await applicationFor(form, { isRegistered: 'yes', ...typed, number: 'one', fetch: true }, api);
+  const kept = { own: 'Own', reason: 'New' };
+  const first = { ...kept, number: 'one', name: 'Asha', children: [{}, { childName: 'Tara' }] };
+  assert.deepEqual(answersOf(session.values), first);
+
+  await fillIn(session, { phone: '12345', fetch: true });
+  assert.deepEqual(answersOf(session.values), { ...first, phone: '12345' }, 'fetched again');
+
+  await fillIn(session, { number: 'two', fetch: true });
+  assert.deepEqual(answersOf(session.values), { ...kept, number: 'two', phone: '98765', children: [] });
+
+  await fillIn(session, { isRegistered: 'no' });
+  assert.deepEqual(session.values, { ...kept, isRegistered: session.values.isRegistered, children: [] });
+});
+
+test('only what the record has told is locked', async () => {
+  const session = await applicationFor(form, { isRegistered: 'yes', number: 'one', fetch: true }, api);
+  const locked = () => ['name', 'phone'].filter((id) => session.field(id)!.disabled);
+  assert.deepEqual(locked(), ['name']);
+  await fillIn(session, { number: 'unknown', fetch: true });
+  assert.deepEqual(locked(), []);
+  assert.deepEqual([...session.errors], [['number', 'Failed to fetch registration']]);
+});
