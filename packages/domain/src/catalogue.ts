@@ -4,6 +4,7 @@ import {
   liveInRelationshipFormConfig,
   liveInRelationshipUpdationFormConfig,
 } from './services/live-in/statement/index.ts';
+import { liveInTerminationFormConfig } from './services/live-in/termination/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -23,6 +24,7 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
   'application-for-live-in-relationship': liveInRelationshipFormConfig,
+  'application-termination-of-live-in-relationship': liveInTerminationFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */

@@ -9,7 +9,7 @@ import { owners } from './owners.ts';
 import { intendedOwnership } from './ownership.ts';
 import { tenancy, tenancyIds } from './tenancy.ts';
 
-const address = placeIds`
+export const address = placeIds`
   intendedSharedHouseVDState intentedSharedHouseVDDistrict intentedShareHouseVDTehsil intendedSharedHouseVDArea
   intendedSharedHouseVDBlock intentedSharedHouseVDGramPanchayat intentedSharedHouseVDVillage
   intentedSharedHouseVDMunicipalArea

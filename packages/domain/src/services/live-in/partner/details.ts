@@ -20,13 +20,11 @@ const DOCUMENTS = {
   passport: 'Passport',
 };
 
+export const CONSENT =
+  'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Compulsory Registration of Live-in Relationship.';
+
 const identity = ({ identity: ids, consent, name }: Partner): Field[] => [
-  checkbox(
-    consent,
-    `Consent of ${name} for using Aadhaar`,
-    'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Compulsory Registration of Live-in Relationship.',
-    { needed: 'Checkbox is required' },
-  ),
+  checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, { needed: 'Checkbox is required' }),
   ...identified(ids, name, {
     [ids.aadhaarNumber]: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
     [ids.name]: { name: `Name of the ${name}` },
