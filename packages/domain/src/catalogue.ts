@@ -1,5 +1,6 @@
 import type { ServiceConfig } from './form-model/types.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { provisionalLiveInFormConfig } from './services/live-in/provisional/index.ts';
 import {
   liveInRelationshipFormConfig,
   liveInRelationshipUpdationFormConfig,
@@ -25,6 +26,7 @@ export const serviceConfigs = bySlug({
   'application-for-complaints': complaintFormConfig,
   'application-for-live-in-relationship': liveInRelationshipFormConfig,
   'application-termination-of-live-in-relationship': liveInTerminationFormConfig,
+  'provisional-live-in-registration': provisionalLiveInFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */

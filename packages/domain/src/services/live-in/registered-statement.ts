@@ -1,3 +1,4 @@
+import type { Subform } from '../../form-kit/compile.ts';
 import { all, always, has, never } from '../../form-kit/conditions.ts';
 import type { Field, More } from '../../form-kit/field.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
@@ -21,7 +22,7 @@ export const registeredStatement = (number: Field): Field[] =>
 export const readOnly = (fields: Field[]): Field[] =>
   fields
     .filter(({ type, when }) => type !== 'action' && when !== never)
-    .map(({ needed, follows, ...each }) => ({
+    .map(({ needed, onChange, follows, ...each }) => ({
       ...each,
       disabled: true,
       when: each.type === 'heading' ? each.when : all(each.when ?? always, has(each.id)),
@@ -36,3 +37,5 @@ export const ageToday = (id: string, birthDate: string): More => ({
     if (editor.here[id] !== age) editor.set(id, age);
   },
 });
+
+export const closed = (subform: Subform): Subform => ({ ...subform, fields: readOnly(subform.fields) });

@@ -12,7 +12,7 @@ import { sharedWithin } from '../household/shared-within.ts';
 import { man } from '../partner/man.ts';
 import { parents } from '../partner/parents.ts';
 import { woman } from '../partner/woman.ts';
-import { readOnly, registeredStatement } from '../registered-statement.ts';
+import { closed, registeredStatement } from '../registered-statement.ts';
 import { location } from '../statement/registration.ts';
 import { HOUSEHOLDS } from '../statement/status.ts';
 import { inSteps } from '../steps.ts';
@@ -46,8 +46,6 @@ const registration = (): Subform => ({
     }),
   ),
 });
-
-const closed = (subform: Subform): Subform => ({ ...subform, fields: readOnly(subform.fields) });
 
 /** The household that was looked for may have been found, or another one; nothing demands it any more. */
 const intendedHousehold = (): Subform => {

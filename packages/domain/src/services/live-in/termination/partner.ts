@@ -110,7 +110,6 @@ function registered(submitter: Submitter): Field[] {
     ...alike([...left, bereaved.mode, ...Object.values(record)], undefined),
     ...alike([upload, bereaved.registrationNumber], isBereaved),
     ...family,
-    [partner.previousStatus]: { onChange: undefined },
     [religion]: { neededWhen: undefined },
     [otherReligion]: { needed: 'Please specify religion' },
     [passport]: { needed: 'Extract or password is required' },
