@@ -1,4 +1,5 @@
 import type { Subform } from '../../../form-kit/compile.ts';
+import { all, always, has } from '../../../form-kit/conditions.ts';
 import { identified } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices } from '../../../form-kit/fields.ts';
@@ -36,6 +37,12 @@ export function registeredDetails(): Subform {
     fields: amend(
       fields.flatMap((field) => (open.includes(field.id) ? field : readOnly([field]))),
       {
+        // A failed look-up would be told at a number that doesn't show.
+        womanResidencyTenantActionButton: ({ when = always }) => ({
+          when: all(when, has('womanResidencyTenantVerificationNumber')),
+        }),
+        womanResidencyPassportExtracts: { name: 'Upload Relevant extracts of Passport ' },
+        liveInSelectPermanentResidencyWomanProofOfScheme: { name: 'Select Proof of Residency' },
         registrationType: { name: 'Select the registration type', options: choices(LOCATIONS) },
       },
     ),
