@@ -9,7 +9,7 @@ const { formConfig, validationSchema } = serviceConfigs['application-for-registr
 const fields = formConfig.subforms.flatMap((subform) => subform.fields);
 
 /** Every field is answered, and every list has four entries, as many as there can be wives. */
-function largestApplication(): FormValues {
+export function largestApplication(): FormValues {
   const random = repeatableRandom();
   const answered = () => sampleAnswers(fields, () => Math.max(0.1, random()));
   const one = answered();

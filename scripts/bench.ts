@@ -1,52 +1,51 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { rmSync } from 'node:fs';
 import { benchApp } from './bench-app.ts';
-import { benchForm } from './bench-form.ts';
+import { benchForm, largestApplication } from './bench-form.ts';
 import { median } from './median.ts';
+import { installPackage } from './pack.ts';
 
 const RUNS = 15;
 
-/**
- * Loads a module in a process of its own, a TypeScript program, and tells the milliseconds and the megabytes of heap
- * that it took. With a folder for a compile cache, nothing is compiled but for the first time.
- */
-function load(module: string, cache = ''): { time: number; heap: number } {
+/** What a program does with the installed package, after what it has done before. */
+const STEPS = {
+  'loading zod alone': { run: "await import('zod')" },
+  'loading the contract': { run: "await import('@hvn/domain/contract')" },
+  'loading the whole library': { run: "await import('@hvn/domain')" },
+  'then checking a first marriage application': {
+    before: "const { serviceConfigs } = await import('@hvn/domain')",
+    run: "serviceConfigs['application-for-registration-of-marriage'].validationSchema.safeParse(answers)",
+  },
+};
+
+/** Takes a step in a process of its own, and tells the milliseconds and the megabytes of heap that it took. */
+function take({ before = '', run }: { before?: string; run: string }, folder: string, input: string) {
   const code = `
+    import { readFileSync } from 'node:fs';
+    const answers = JSON.parse(readFileSync(0));
+    ${before};
     const heap = () => (gc(), process.memoryUsage().heapUsed / 1e6);
-    const before = heap(), start = performance.now();
-    await import('${module}');
+    const heapBefore = heap(), start = performance.now();
+    ${run};
     const time = performance.now() - start;
-    console.log(JSON.stringify({ time, heap: heap() - before }));`;
-  const output = execFileSync(process.execPath, ['--expose-gc', '--input-type=module-typescript', '--eval', code], {
-    env: { ...process.env, NODE_COMPILE_CACHE: cache },
-    encoding: 'utf8',
-  });
-  return JSON.parse(output);
+    console.log(JSON.stringify({ time, heap: heap() - heapBefore }));`;
+  const args = ['--expose-gc', '--input-type=module', '--eval', code];
+  return JSON.parse(execFileSync(process.execPath, args, { cwd: folder, input, encoding: 'utf8' }));
 }
 
-/** The app ships compiled code; a server reads the source at each start. */
-function benchLoading(modules: Record<string, string>) {
-  const cache = mkdtempSync(join(tmpdir(), 'bench-'));
-  for (const module of Object.values(modules)) load(module, cache);
-  const rows = Object.entries(modules).map(([name, module]) => {
-    const compiled = Array.from({ length: RUNS }, () => load(module, cache));
-    const fromSource = Array.from({ length: RUNS }, () => load(module));
-    return [
-      name,
-      {
-        'compiled ahead (ms)': Math.round(median(compiled.map(({ time }) => time))),
-        'from source (ms)': Math.round(median(fromSource.map(({ time }) => time))),
-        'heap (MB)': Number(median(compiled.map(({ heap }) => heap)).toFixed(1)),
-      },
-    ];
+function benchPackage() {
+  const folder = installPackage();
+  const answers = JSON.stringify(largestApplication());
+  const rows = Object.entries(STEPS).map(([name, step]) => {
+    const taken = Array.from({ length: RUNS }, () => take(step, folder, answers));
+    const time = Math.round(median(taken.map(({ time }) => time)));
+    return [name, { 'time (ms)': time, 'heap (MB)': Number(median(taken.map(({ heap }) => heap)).toFixed(1)) }];
   });
-  rmSync(cache, { recursive: true });
+  rmSync(folder, { recursive: true });
+  console.log(`The library's package: medians of ${RUNS} fresh processes`);
   console.table(Object.fromEntries(rows));
 }
 
-console.log(`Loading: medians of ${RUNS} fresh processes`);
-benchLoading({ 'zod alone': 'zod', 'the contract': '@hvn/domain/contract', 'the whole library': '@hvn/domain' });
+benchPackage();
 benchForm();
 await benchApp();

@@ -19,7 +19,7 @@ run('Lint', bin('biome'), 'check', '--error-on-warnings', '.');
 // Here once, since the tests run side by side.
 findChromium();
 buildApp();
-const tests = globSync('{apps,packages,local}/**/*.test.ts', {
+const tests = globSync('{apps,packages,local,scripts}/**/*.test.ts', {
   exclude: ['**/node_modules/**', 'apps/mobile/android/**'],
 });
 run('Tests', process.execPath, '--test', ...tests);

@@ -69,8 +69,8 @@ const ROWS = [
     isTatkalSewaAvailable: false,
     nameEnglish: 'Declaration of Legal Heirs',
     nameHindi: 'विधिक उत्तराधिकारियों की घोषणा',
-    descriptionEnglish: 'Declare the heirs of a person who left no will',
-    descriptionHindi: 'बिना वसीयत दिवंगत व्यक्ति के उत्तराधिकारियों की घोषणा',
+    descriptionEnglish: 'Declare who your legal heirs are',
+    descriptionHindi: 'अपने विधिक उत्तराधिकारियों की घोषणा करें',
   },
   {
     slug: 'application-for-access-data-information',

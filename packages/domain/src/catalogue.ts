@@ -1,11 +1,18 @@
 import type { ServiceConfig } from './form-model/types.ts';
+import {
+  marriageAcknowledgementFormConfig,
+  marriageAcknowledgementUpdationFormConfig,
+} from './services/acknowledgement/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
+import { dataAccessFormConfig } from './services/data-access/index.ts';
+import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
 import { provisionalLiveInFormConfig } from './services/live-in/provisional/index.ts';
 import {
   liveInRelationshipFormConfig,
   liveInRelationshipUpdationFormConfig,
 } from './services/live-in/statement/index.ts';
 import { liveInTerminationFormConfig } from './services/live-in/termination/index.ts';
+import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -23,13 +30,19 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 
 /** The application form of each service. */
 export const serviceConfigs = bySlug({
+  'application-for-registration-of-marriage': marriageRegistrationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-complaints': complaintFormConfig,
   'application-for-live-in-relationship': liveInRelationshipFormConfig,
   'application-termination-of-live-in-relationship': liveInTerminationFormConfig,
   'provisional-live-in-registration': provisionalLiveInFormConfig,
+  'application-for-access-data-information': dataAccessFormConfig,
+  'application-for-intestate-succession': intestateSuccessionFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
 export const updationServiceConfigs = bySlug({
   'application-for-live-in-relationship': liveInRelationshipUpdationFormConfig,
+  'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
+  'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
 });

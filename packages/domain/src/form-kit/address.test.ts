@@ -34,7 +34,7 @@ const people = compileSubform({
 });
 
 test('a changed level clears what was fetched by it, and what else the form asks for, in its own entry', () => {
-  const watch = formWatcher([people], []);
+  const watch = formWatcher([people]);
   const bodies = 'nagarPalika nagarNigam wardNumber municipalWardNumber';
   const cases: [changed: string, cleared: string][] = [
     ['state', levels.slice(1).join(' ')],

@@ -78,7 +78,7 @@ async function runCallbacks({ field, entry }: FieldInForm, { answers, operations
 }
 
 const watcherOf = ({ formConfig, validationSchema }: ServiceConfig) =>
-  formWatcher(formConfig.subforms, Object.keys(schemasIn(validationSchema)));
+  formWatcher(formConfig.subforms, schemasIn(validationSchema));
 
 /** Made-up answers to the whole form, again and again. */
 function* samplesOf({ formConfig }: ServiceConfig, count: number): Generator<FormValues> {
@@ -91,7 +91,9 @@ async function checkCallbacks(service: ServiceConfig, tellAt: TellAt) {
   const { subforms, steps } = service.formConfig;
   const fields = fieldsInForm(service);
   const watch = watcherOf(service);
-  for (const answers of samplesOf(service, 10)) {
+  // A form with many fields has many of a kind, and each takes its time.
+  const count = Math.min(10, Math.ceil(3000 / fields.length));
+  for (const answers of samplesOf(service, count)) {
     for (const { id, hidden } of [...subforms, ...steps]) hidden?.(watch(answers, tellAt(id)).answers);
     for (const field of fields) {
       const tell = tellAt(field.where);

@@ -22,7 +22,9 @@ const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
   ],
   number: [30, 7, 2020],
   year: [2020],
-  date: ['1985', '1990', '2009', '2015', '2024', '2025', '2026'].map((year) => `${year}-05-01T00:00:00.000Z`),
+  date: ['1985-05', '1990-05', '2009-05', '2015-05', '2024-05', '2025-05', '2026-05', '2026-12'].map(
+    (month) => `${month}-01T00:00:00.000Z`,
+  ),
   checkbox: [true],
   file: [{ mimeType: 'application/pdf' }, { mimeType: 'image/png' }],
   image: [{ mimeType: 'image/png' }],

@@ -1,13 +1,20 @@
+import type { z } from 'zod';
 import { type ApiClient, contract, type Route } from '../contract/index.ts';
-import { valueAt, withValue } from '../form-model/paths.ts';
+import { valueAt } from '../form-model/paths.ts';
 import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
 import { schemasIn } from './fields-in-form.ts';
 
 /** The ids of a record of answers; those of a list or group lead to the ids inside. */
 interface Ids extends Map<string, Ids | undefined> {}
 
-const idsOf = (fields: FieldConfig[] = []): Ids =>
-  new Map(fields.map((field) => [field.id, field.type === 'object' ? idsOf(field.fields) : undefined]));
+/** Those of the fields, and of answers that no field asks for any more. */
+const idsOf = (fields: FieldConfig[] = [], schemas: Record<string, z.ZodType> = {}): Ids =>
+  new Map([
+    ...Object.keys(schemas).map((id) => [id, undefined] as const),
+    ...fields.map(
+      ({ id, type, fields }) => [id, type === 'object' ? idsOf(fields, schemasIn(schemas[id])) : undefined] as const,
+    ),
+  ]);
 
 const isIndex = (key: string) => /^\d+$/.test(key);
 
@@ -21,9 +28,11 @@ export interface WatchedForm {
 }
 
 /** Makes forms for callbacks to work on, which tell of every id that is read or written although nothing bears it. */
-export function formWatcher(subforms: SubformConfig[], schemaKeys: string[]) {
-  const ids = idsOf(subforms.flatMap(({ fields }) => fields));
-  for (const key of schemaKeys) if (!ids.has(key)) ids.set(key, undefined);
+export function formWatcher(subforms: SubformConfig[], schemas?: Record<string, z.ZodType>) {
+  const ids = idsOf(
+    subforms.flatMap(({ fields }) => fields),
+    schemas,
+  );
 
   return (start: FormValues, tell: Tell): WatchedForm => {
     // A layer over the given answers, which are too many to be copied for every callback.
@@ -50,11 +59,21 @@ export function formWatcher(subforms: SubformConfig[], schemaKeys: string[]) {
         level = level?.get(key);
       }
     };
+    /** Lists and entries of their own: copying them anew for each answer would take most of the time. */
+    const own = new Set<unknown>([answers]);
     const write = (path: string, value?: unknown) => {
       find(path);
       written.add(path);
-      const [key = '', ...rest] = path.split('.');
-      answers[key] = rest.length > 0 ? withValue(answers[key], rest.join('.'), value) : value;
+      const keys = path.split('.');
+      const last = keys.pop()!;
+      let record = answers;
+      for (const key of keys) {
+        const inner = record[key];
+        if (!own.has(inner)) record[key] = Array.isArray(inner) ? [...inner] : { ...(inner as FormValues) };
+        record = record[key] as FormValues;
+        own.add(record);
+      }
+      record[last] = value;
     };
     const operations: FormOperations = {
       setField: write,

@@ -17,7 +17,7 @@ const LISTS = {
 } as const;
 type List = keyof typeof LISTS;
 
-const SLOTS = [
+export const CASE = [
   ...([
     'cnrNumber',
     'button',
@@ -33,10 +33,10 @@ const SLOTS = [
 ];
 
 /** The ids of a case that is looked up with one button, as words in this order. */
-export const courtIds = idsFor(SLOTS);
+export const courtIds = idsFor(CASE);
 
 /** Instead of one button, each register can have its own. */
-type Ids = Record<(typeof SLOTS)[number] | 'highCourtButton' | 'districtCourtButton', string>;
+type Ids = Record<(typeof CASE)[number] | 'highCourtButton' | 'districtCourtButton', string>;
 
 interface Court {
   /** What is asked, in the order in which it stands. */
@@ -86,7 +86,7 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
 
   const listed = (slot: List, when: Condition) => {
     const [name, list, route, key, parent] = LISTS[slot];
-    const below = SLOTS.slice(SLOTS.indexOf(slot) + 1, SLOTS.indexOf('supremeCourt'));
+    const below = CASE.slice(CASE.indexOf(slot) + 1, CASE.indexOf('supremeCourt'));
     const load = {
       route,
       ...(key && { by: { [key]: ids[parent] }, needs: [ids[parent]] }),

@@ -166,6 +166,7 @@ export function residency(own: Residency): Field[] {
         file(ids.card, 'Upload Beneficiary Card Issued by State/Central Government', {
           when: chose('beneficiaryProof', 'registrationNumber', 'card', 'connectionNumber'),
           needed: 'Beneficiary Card issued by State/Central Government is required',
+          neededWhen: chose('beneficiaryProof', 'registrationNumber', 'card'),
         }),
         file(ids.otherDocument, 'Upload other Valid document', {
           when: chose('beneficiaryProof', 'otherDocument'),

@@ -1,8 +1,7 @@
-import type { Block } from '../../form-kit/blocks/block.ts';
 import { all, any, type Band, has, inBand, is } from '../../form-kit/conditions.ts';
-import { date, file, onlyWhen, select, text } from '../../form-kit/fields.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { date, file, select, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { given, needs } from '../../form-kit/rules.ts';
 
 interface Acts {
   date: string;
@@ -14,38 +13,33 @@ interface Acts {
 }
 
 /** Under which Act the marriage was registered. */
-function actOfRegistration(ids: Acts): Block {
-  const isOther = any(...ids.lists.map(([id]) => is(id, ids.other)));
-  return {
-    fields: [
-      ...ids.lists.map(([id, time, acts]) =>
-        select(
-          id,
-          'Marriage registered under which Act/Rules?',
-          { ...acts, [ids.other]: 'Any other Act/Rules' },
-          { when: all(has(ids.date), inBand(ids.date, time)), onChange: clears(ids.name) },
-        ),
-      ),
-      text(ids.name, 'Name of the Act/Rules', { when: isOther }),
-    ],
-    rules: [given(isOther, needs({ [ids.name]: 'Name of the Act/Rules is required' }))],
-  };
-}
+const actOfRegistration = (ids: Acts): Field[] => [
+  ...ids.lists.map(([id, time, acts]) =>
+    select(
+      id,
+      'Marriage registered under which Act/Rules?',
+      { ...acts, [ids.other]: 'Any other Act/Rules' },
+      { when: all(has(ids.date), inBand(ids.date, time)), onChange: clears(ids.name) },
+    ),
+  ),
+  text(ids.name, 'Name of the Act/Rules', {
+    when: all(has(ids.date), any(...ids.lists.map(([id]) => is(id, ids.other)))),
+  }),
+];
 
-const detailsOfRegistration = (ids: Record<'number' | 'date' | 'certificate', string>): Block => ({
-  fields: [
-    text(ids.number, 'Marriage Registration Number', { colSpan: 6 }),
-    date(ids.date, 'Date of Marriage Registration', { colSpan: 6 }),
-    file(ids.certificate, 'Upload Marriage Registration Certificate'),
-  ],
-  rules: [
-    needs({
-      [ids.number]: 'Marriage registration number is required',
-      [ids.date]: 'Marriage registration date is required',
-      [ids.certificate]: 'Marriage registration certificate is required',
-    }),
-  ],
-});
+const detailsOfRegistration = (ids: Record<'number' | 'date' | 'certificate', string>): Field[] => [
+  text(ids.number, 'Marriage Registration Number', {
+    colSpan: 6,
+    needed: 'Marriage registration number is required',
+  }),
+  date(ids.date, 'Date of Marriage Registration', {
+    colSpan: 6,
+    needed: 'Marriage registration date is required',
+  }),
+  file(ids.certificate, 'Upload Marriage Registration Certificate', {
+    needed: 'Marriage registration certificate is required',
+  }),
+];
 
 const SPECIAL = { 'special-marriage-act': 'Special Marriage Act, 1954' };
 const OF_COMMUNITIES = {
@@ -55,7 +49,7 @@ const OF_COMMUNITIES = {
   'anand-marriage-act': 'Anand Marriage Act, 1909',
 };
 
-export const earlierRegistration = {
+export const earlierRegistration = () => ({
   act: actOfRegistration({
     date: 'dateOfMarriage',
     lists: [
@@ -87,7 +81,7 @@ export const earlierRegistration = {
     date: 'marriageRegistrationDate',
     certificate: 'uploadMarriageRegistrationCertificate',
   }),
-};
+});
 
 /** Some Acts have other values here than in a marriage with one wife. */
 const OF_COMMUNITIES_PER_WIFE = {
@@ -97,39 +91,35 @@ const OF_COMMUNITIES_PER_WIFE = {
   'anand-marriage-act': 'Anand Marriage Act, 1909',
 };
 
-const DATE = 'polyandryDateOfMarriage';
-const actPerWife = actOfRegistration({
-  date: DATE,
-  lists: [
-    [
-      'polyandryRegisteredInWhichAct',
-      'BEFORE_2010',
-      {
-        ...SPECIAL,
-        'uttar-pardesh-marriage-rules': 'Uttar Pradesh Hindu Marriage (Registration) Rules, 1973',
-        ...OF_COMMUNITIES_PER_WIFE,
-      },
+export const earlierRegistrationPerWife = () => ({
+  act: actOfRegistration({
+    date: 'polyandryDateOfMarriage',
+    lists: [
+      [
+        'polyandryRegisteredInWhichAct',
+        'BEFORE_2010',
+        {
+          ...SPECIAL,
+          'uttar-pardesh-marriage-rules': 'Uttar Pradesh Hindu Marriage (Registration) Rules, 1973',
+          ...OF_COMMUNITIES_PER_WIFE,
+        },
+      ],
+      [
+        'polyandryRegisteredInWhichAct2',
+        'BETWEEN_2010_2024',
+        {
+          'veldoria-compulsory-registration-marriage-act': 'Veldoria Compulsory Registration of Marriage Act, 2010',
+          ...SPECIAL,
+          ...OF_COMMUNITIES_PER_WIFE,
+        },
+      ],
     ],
-    [
-      'polyandryRegisteredInWhichAct2',
-      'BETWEEN_2010_2024',
-      {
-        'veldoria-compulsory-registration-marriage-act': 'Veldoria Compulsory Registration of Marriage Act, 2010',
-        ...SPECIAL,
-        ...OF_COMMUNITIES_PER_WIFE,
-      },
-    ],
-  ],
-  other: 'any-other-act-rules',
-  name: 'polyandryActName',
-});
-
-/** The name of another Act is asked here, but not demanded. */
-export const earlierRegistrationPerWife = {
-  act: onlyWhen(has(DATE), actPerWife.fields),
+    other: 'any-other-act-rules',
+    name: 'polyandryActName',
+  }),
   details: detailsOfRegistration({
     number: 'polyandryMarriageRegistrationNumber',
     date: 'polyandryMarriageRegistrationDate',
     certificate: 'polyandryUploadMarriageRegistrationCertificate',
   }),
-};
+});

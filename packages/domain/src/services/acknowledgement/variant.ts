@@ -1,12 +1,17 @@
-import { all, always, is, not } from '../../form-kit/conditions.ts';
-import { choices, type Field } from '../../form-kit/fields.ts';
+import type { AddressIds } from '../../form-kit/address.ts';
+import { all, always, has, is, not } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { choices } from '../../form-kit/fields.ts';
+import { lettersAndDigits } from '../../form-kit/formats.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { numberHint } from '../../form-kit/registries.ts';
-import { lettersAndDigits } from '../../form-kit/schema.ts';
+import { eachEntry, wrong } from '../../form-kit/rules.ts';
 import type { Option } from '../../records/values.ts';
-import type { Variant } from '../marriage/variant.ts';
+import { exceptInCorporation, type Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
+import { wivesIds } from '../marriage/wives/ids.ts';
+import { placeIds } from '../marriage/wives/wedding-ids.ts';
 import { earlierRegistration, earlierRegistrationPerWife } from './earlier-registration.ts';
 import { statements } from './statements.ts';
 
@@ -34,12 +39,22 @@ const passport = { name: 'Upload Extracts of Passport' };
 /** The cantonment boards are those of the whole State as long as no district is chosen. */
 const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
 
-const wardOfAnyBody = { wardAfterBody: true, oneWardField: true };
+/** A municipal corporation calls the wards of several wives otherwise. */
+const municipalWard = ({ municipalArea, ward }: AddressIds, message = 'Municipal ward number is required') =>
+  wrong(ward, message, all(is(municipalArea, 'UID03'), not(has(ward))));
+const { parents, guardians, present, permanent } = wivesIds;
+const homes = [parents.address, present, permanent];
 
 /** The acknowledgement of a marriage that was registered under another Act. */
-export const acknowledgement: Variant = {
+export const acknowledgement = (): Variant => ({
   names: { 'children-details': 'Detials of Children' },
   fields: {
+    ...Object.fromEntries(
+      [...homes, guardians.address, placeIds.address].map(({ municipalArea, ward }) => [
+        ward,
+        exceptInCorporation(municipalArea),
+      ]),
+    ),
     marriageHasMultipleSpouse: {
       name: 'Whether there are Multiple Spouses in the Marriage to be Acknowledged',
     },
@@ -59,13 +74,20 @@ export const acknowledgement: Variant = {
       'marriage-resident-husband-category-four': RESIDENT_FOR_A_YEAR,
     }),
     polyandryMarriageResidentCategory: relabelled({ 'marriage-resident-category-three': EMPLOYEE_OF_CENTRE }),
+    wifeResidencyTenantVerificationCertificate: { needed: undefined },
+    husbandResidencyTenantVerificationCertificate: { needed: undefined },
     wifeResidencyBeneficiaryStateCentreCard: unlessConnected('wifeResidencyBeneficiarySelectionProof'),
     husbandResidencyBeneficiaryStateCentreCard: unlessConnected('husbandResidencyBeneficiarySelectionProof'),
     polyandryResidencyBeneficiaryStateCentreCard: unlessConnected('polyandryResidencyBeneficiarySelectionProof'),
 
     wifeAadhaarConsentRegisterMarriage: consent,
+    wifeNameOnMarriageCertificateSelection: {
+      needed: 'Select option whether to provide the name or not is required',
+    },
     wifeUploadExtractOfPassport: passport,
     wifeLiveInDeceasedDeathCertificate: { name: 'Upload Death Certificate of deceased Male Live-in Partner' },
+    wifeLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registration number of Live-in is required' },
+    wifeGuardiansVdWardNumber: { needed: 'Ward number is required' },
     husbandAadhaarConsentRegisterMarriage: consent,
     husbandUploadExtractOfPassport: passport,
     husbandLiveInDeceasedRegistrationNo: {
@@ -73,8 +95,12 @@ export const acknowledgement: Variant = {
       placeholder: numberHint('Death'),
     },
     husbandLiveInDeceasedName: { placeholder: undefined },
+    husbandLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registraion number of Live-in is required' },
+    husbandParentsVdWardNumber: { needed: 'Ward number is required' },
 
+    actName: { needed: 'Name of the Act/Rules is required' },
     typeOfMarriageCeremony: { options: choices(ceremonies) },
+    marriagePlaceVdWardNumber: { needed: 'Ward Number is required' },
     customsGoverningCheckbox: {
       name: 'The Customs or usage governing the party(ies) permits marriage between such a relationship',
       label: 'The Customs or usage governing the party(s) permits marriage between such a relationship',
@@ -87,7 +113,7 @@ export const acknowledgement: Variant = {
     polyandryWifeParentsCantonmentBoard: ofWholeState,
     polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: 21 },
     multipleSpouseWifeLegalGuardianDetails: { optional: true },
-    polyandryWifeGuardiansVdWardNumber: { name: 'Ward' },
+    polyandryWifeGuardiansVdWardNumber: { ...exceptInCorporation(guardians.address.municipalArea), name: 'Ward' },
     polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: undefined },
     polyandryWifeCantonmentBoard: ofWholeState,
     polyandryWifePermanentCantonmentBoard: ofWholeState,
@@ -97,16 +123,14 @@ export const acknowledgement: Variant = {
       label: 'The Customs or usage governing the party(s) permits marriage between such relationship',
     },
   },
-  messages: {
-    wifeResidencyTenantVerificationCertificate: undefined,
-    husbandResidencyTenantVerificationCertificate: undefined,
-    wifeNameOnMarriageCertificateSelection: 'Select option whether to provide the name or not is required',
-    wifeLiveInDeceasedLiveInRegistrationNumber: 'Registration number of Live-in is required',
-    wifeGuardiansVdWardNumber: 'Ward number is required',
-    husbandLiveInDeceasedLiveInRegistrationNumber: 'Registraion number of Live-in is required',
-    husbandParentsVdWardNumber: 'Ward number is required',
-    marriagePlaceVdWardNumber: 'Ward Number is required',
-  },
+  rules: [
+    eachEntry(
+      'polyandryWivesDetails',
+      ...homes.map((home) => municipalWard(home)),
+      eachEntry(guardians.list, municipalWard(guardians.address)),
+      municipalWard(placeIds.address, 'Municipal Ward Number is required'),
+    ),
+  ],
   maleWife: 'Wife gender cannot be male',
   formats: [[lettersAndDigits, ['actName', 'polyandryActName']]],
 
@@ -115,11 +139,10 @@ export const acknowledgement: Variant = {
     husband: 'husbandAadhaarConsentRegisterMarriage',
     wives: 'polyandryWifeAadhaarConsentRegisterMarriage',
   },
-  earlier: earlierRegistration,
-  earlierPerWife: earlierRegistrationPerWife,
+  earlier: earlierRegistration(),
+  earlierPerWife: earlierRegistrationPerWife(),
   statements,
 
   clearsResidency: false,
   unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
-  wards: { husbandPermanent: {}, wives: wardOfAnyBody, wivesGuardians: wardOfAnyBody },
-};
+});

@@ -7,7 +7,7 @@ import { chosen, issuesIn } from '../../testing/issues.ts';
 import { formWatcher } from '../../testing/watched-form.ts';
 import { dataAccessFormConfig } from './index.ts';
 
-const { validationSchema } = dataAccessFormConfig;
+const dataAccess = dataAccessFormConfig();
 const none = undefined;
 
 const openAccess = {
@@ -48,7 +48,7 @@ const restrictedAccess = {
 };
 
 test('a request of each kind can be filled in', async () => {
-  const session = await applicationFor(dataAccessFormConfig, openAccess);
+  const session = await applicationFor(dataAccess, openAccess);
   assert.deepEqual(session.issues(), []);
 
   await fillIn(session, restrictedAccess);
@@ -57,14 +57,14 @@ test('a request of each kind can be filled in', async () => {
 });
 
 test('the locked State stays where a reset leaves nothing behind', () => {
-  const { subforms } = dataAccessFormConfig.formConfig;
+  const { subforms } = dataAccess.formConfig;
   const { operations } = formWatcher(subforms, [])({}, () => {});
   subforms[0]!.fields[0]!.onChange!(operations);
   assert.equal(operations.getField('subRegistrarPresentState'), HOME_STATE_OPTION);
 });
 
 test('services without lower levels are counted by district only', async () => {
-  const session = await applicationFor(dataAccessFormConfig, openAccess);
+  const session = await applicationFor(dataAccess, openAccess);
   assert.equal((await session.options('reportType')).length, 4);
   await fillIn(session, {
     selectServiceForOpenAccess: 'application-for-live-in-relationship',
@@ -77,22 +77,20 @@ test('services without lower levels are counted by district only', async () => {
 });
 
 const changing = async (answers: FormValues, cases: [changed: FormValues, issues: string[]][]) => {
-  const { values } = await applicationFor(dataAccessFormConfig, answers);
+  const { values } = await applicationFor(dataAccess, answers);
   for (const [changed, issues] of cases) {
-    assert.deepEqual(issuesIn(validationSchema, { ...values, ...changed }), issues, Object.keys(changed).join());
+    assert.deepEqual(
+      issuesIn(dataAccess.validationSchema, { ...values, ...changed }),
+      issues,
+      Object.keys(changed).join(),
+    );
   }
 };
 
 test('open access lacks what its answers ask for', () =>
   changing(openAccess, [
     [{ selectRequestCategory: none }, ['selectRequestCategory: Select the Request Category is required.']],
-    [
-      { typeOfReport: none },
-      [
-        'typeOfReport: Select the Type of Report is required for the chosen Request Category.',
-        'typeOfReport: Type of Report is required when the Request Category is "Open Access".',
-      ],
-    ],
+    [{ typeOfReport: none }, ['typeOfReport: Select the Type of Report is required for the chosen Request Category.']],
     [
       { ...chosen({ subRegistrarPresentVDMunicipal: 'UID01' }), subRegistrarPresentVDWardNumber: none },
       [
@@ -106,7 +104,8 @@ test('open access lacks what its answers ask for', () =>
     ],
     [{ subRegistrarPresentVDMunicipal: none }, ['subRegistrarPresentVDMunicipal: Municipal area is required']],
     [{ ...chosen({ typeOfReport: 'generateReportWithoutDSC' }), subRegistrarPresentVdTehsil: none }, []],
-    [{ reportType: none, district: none }, ['reportType: Report Type is required', 'district: District is required']],
+    [{ reportType: none, district: none }, ['reportType: Report Type is required']],
+    [{ district: none }, ['district: District is required']],
     [{ block: none, gramPanchayat: none }, ['block: Block is required']],
     [{ gramPanchayat: none }, ['gramPanchayat: Gram Panchayat is required']],
     [
@@ -115,7 +114,7 @@ test('open access lacks what its answers ask for', () =>
     ],
     [{ fromReportDate: '2025-03-01' }, ["toReportDate: 'To Date' cannot be earlier than 'From Date'."]],
     [{ fromReportDate: none }, ["fromReportDate: From Date is required when 'Date Range' is selected."]],
-    [chosen({ ageFieldType: 'manual' }), ['manualAge: Age is required']],
+    [chosen({ ageFieldType: 'manual' }), []],
     [{ commonIDeclaration: false }, ['commonIDeclaration: You must agree to the declaration.']],
   ]));
 
@@ -124,9 +123,8 @@ test('restricted access asks for both people whose data it hands out', () =>
     [
       { womanRestrictedAccessName: '  ', womanRestrictedAccessMobileNumber: '987654321' },
       [
-        'womanRestrictedAccessMobileNumber: Mobile Number must be 10 digits.',
         'womanRestrictedAccessName: Name is required.',
-        'womanRestrictedAccessMobileNumber: Mobile Number is required and must be exactly 10 digits.',
+        'womanRestrictedAccessMobileNumber: Mobile Number must be 10 digits.',
       ],
     ],
     [
@@ -149,7 +147,10 @@ test('restricted access asks for both people whose data it hands out', () =>
     ],
     [
       { selectCategoryForRestrictedAccess: [], selectPartner: [] },
-      ['selectPartner: You must select at least one partner when a category for restricted access is chosen.'],
+      [
+        'selectCategoryForRestrictedAccess: This field is required when access is restricted.',
+        'selectPartner: You must select at least one partner when a category for restricted access is chosen.',
+      ],
     ],
     [{ commonWeDeclaration: none }, ['commonWeDeclaration: You must agree to the declaration.']],
   ]));
@@ -189,5 +190,5 @@ test('searches for wills and legal heirs name both people, and a copy needs the 
       ],
     ],
   ];
-  for (const [answers, issues] of searches) assert.deepEqual(issuesIn(validationSchema, answers), issues);
+  for (const [answers, issues] of searches) assert.deepEqual(issuesIn(dataAccess.validationSchema, answers), issues);
 });

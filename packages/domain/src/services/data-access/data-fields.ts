@@ -1,8 +1,13 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is } from '../../form-kit/conditions.ts';
-import { choices, lookedUpSelect, type More, select } from '../../form-kit/fields.ts';
+import type { More } from '../../form-kit/field.ts';
+import { choices, lookedUpSelect, select } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
 import type { Loader } from '../../form-kit/loaders.ts';
+import { cascade } from '../../form-kit/revise.ts';
+import type { Rule } from '../../form-kit/rules.ts';
+import { distributionReportLocationRule } from '../../records/report-location.ts';
 import { asksAbout } from './information.ts';
 
 const LEVELS = choices({
@@ -41,58 +46,65 @@ const body = (id: string, name: string, type: string, route: Loader['route'], li
     { when: isOfBody(type), optional: true },
   );
 
-const bodies = [
-  body('nagarPalika', 'Nagar Palika', 'UID02', 'getNagarPalika', 'nagar palikas.'),
-  body('nagarPanchayat', 'Nagar Panchayat', 'UID01', 'getNagarPanchayat', 'nagar panchayats.'),
-  body('nagarNigam', 'Nagar Nigam', 'UID03', 'getNagarNigam', 'nagar nigam.'),
-];
-const bodyIds = bodies.map(({ id }) => id);
-const idsInDistrict = ['cantonmentBoard', 'block', 'gramPanchayat', ...bodyIds];
+/** Asks for the places of a report's level, as whoever makes the report will. */
+export const placeOfReport: Rule = ({ here }, report) => {
+  const lacking = distributionReportLocationRule(here);
+  if (lacking) report(lacking.path, lacking.message);
+};
 
-export const dataFields: Subform = {
+export const dataFields = (): Subform => ({
   id: 'selection-data-fields',
   name: 'Select the Data Fields',
   when: has('reportRange'),
-  fields: [
-    select('reportType', 'Report Type', (scope) => (isCountedByDistrict(scope) ? LEVELS.slice(0, 1) : LEVELS), {
-      colSpan: 6,
-      onChange: clears('district', 'urbanLocalBodyType', ...idsInDistrict),
-    }),
-    place(
-      'district',
-      'District',
-      { route: 'getDistricts', fixed: { stateUid: 'ST34' }, failure: 'Failed to fetch districts.' },
-      { when: has('reportType'), onChange: clears(...idsInDistrict) },
-    ),
-    place(
-      'cantonmentBoard',
-      'Cantonment Board',
-      { route: 'getCantonmentBoards', by: { district: 'district' }, failure: 'Failed to fetch cantonment boards.' },
-      { when: isOfLevel('CANTONMENT_BOARD') },
-    ),
-    place(
-      'block',
-      'Block',
-      { route: 'getBlocks', by: { district: 'district' }, failure: 'Failed to fetch blocks.' },
-      { when: isOfLevel('GRAM_PANCHAYAT'), optional: true, onChange: clears('gramPanchayat') },
-    ),
-    place(
-      'gramPanchayat',
-      'Gram Panchayat',
-      {
-        route: 'getGramPanchayat',
-        by: { block: 'block' },
-        needs: ['block'],
-        failure: 'Failed to fetch gram panchayats.',
-      },
-      { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
-    ),
-    lookedUpSelect(
-      'urbanLocalBodyType',
-      'Urban Local Body Type',
-      { route: 'getUrbanLocalBodyTypes', ownErrors: true, failure: 'Failed to fetch urban local body types.' },
-      { when: isOfLevel('URBAN_LOCAL_BODY'), colSpan: 6, optional: true, onChange: clears(...bodyIds) },
-    ),
-    ...bodies,
-  ],
-};
+  fields: cascade(
+    ['reportType', 'urbanLocalBodyType'],
+    [
+      select('reportType', 'Report Type', (scope) => (isCountedByDistrict(scope) ? LEVELS.slice(0, 1) : LEVELS), {
+        colSpan: 6,
+        needed: 'Report Type is required',
+      }),
+      place(
+        'district',
+        'District',
+        { route: 'getDistricts', fixed: { stateUid: 'ST34' }, failure: 'Failed to fetch districts.' },
+        {
+          when: has('reportType'),
+          needed: 'District is required',
+          onChange: clears(...ids`cantonmentBoard block gramPanchayat nagarPalika nagarPanchayat nagarNigam`),
+        },
+      ),
+      place(
+        'cantonmentBoard',
+        'Cantonment Board',
+        { route: 'getCantonmentBoards', by: { district: 'district' }, failure: 'Failed to fetch cantonment boards.' },
+        { when: isOfLevel('CANTONMENT_BOARD') },
+      ),
+      place(
+        'block',
+        'Block',
+        { route: 'getBlocks', by: { district: 'district' }, failure: 'Failed to fetch blocks.' },
+        { when: isOfLevel('GRAM_PANCHAYAT'), optional: true, onChange: clears('gramPanchayat') },
+      ),
+      place(
+        'gramPanchayat',
+        'Gram Panchayat',
+        {
+          route: 'getGramPanchayat',
+          by: { block: 'block' },
+          needs: ['block'],
+          failure: 'Failed to fetch gram panchayats.',
+        },
+        { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
+      ),
+      lookedUpSelect(
+        'urbanLocalBodyType',
+        'Urban Local Body Type',
+        { route: 'getUrbanLocalBodyTypes', ownErrors: true, failure: 'Failed to fetch urban local body types.' },
+        { when: isOfLevel('URBAN_LOCAL_BODY'), colSpan: 6, optional: true },
+      ),
+      body('nagarPalika', 'Nagar Palika', 'UID02', 'getNagarPalika', 'nagar palikas.'),
+      body('nagarPanchayat', 'Nagar Panchayat', 'UID01', 'getNagarPanchayat', 'nagar panchayats.'),
+      body('nagarNigam', 'Nagar Nigam', 'UID03', 'getNagarNigam', 'nagar nigam.'),
+    ],
+  ),
+});

@@ -3,9 +3,9 @@ import { any } from '../../form-kit/conditions.ts';
 import { checkbox } from '../../form-kit/fields.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './request.ts';
 
-export const isDeclaredAlone = any(isOpenAccess, searchesWill, searchesLegalHeirs);
+const demanded = { isNameHidden: true, optional: true, needed: 'You must agree to the declaration.' } as const;
 
-export const declaration: Subform = {
+export const declaration = (): Subform => ({
   id: 'declaration',
   name: 'Declaration',
   fields: [
@@ -13,13 +13,13 @@ export const declaration: Subform = {
       'commonIDeclaration',
       'Declaration',
       'I understand that the report generated through the portal is system-generated and may contain inaccuracies due to technical or data processing issues. The issuing authority shall not be held responsible for any discrepancies in the report.',
-      { when: isDeclaredAlone, isNameHidden: true, optional: true },
+      { when: any(isOpenAccess, searchesWill, searchesLegalHeirs), ...demanded },
     ),
     checkbox(
       'commonWeDeclaration',
       'Declaration',
       'We hereby declare that the information and documents are not false, forged, or fabricated. We further declare that if We knowingly supply information or documents which are found to be false, forged, or fabricated, We shall be liable for punishment.',
-      { when: isRestrictedAccess, isNameHidden: true, optional: true },
+      { when: isRestrictedAccess, ...demanded },
     ),
   ],
-};
+});

@@ -7,7 +7,7 @@ import { formerAddresses } from './former-addresses.ts';
 
 const text = z.string();
 
-export const formats: Formats = [
+export const formats = (): Formats => [
   [
     z.any(),
     ids`
@@ -23,7 +23,12 @@ export const formats: Formats = [
       womanRestrictedAccessAadhaarNumber manRestrictedAccessAadhaarNumber
       applicantSearchRegisteredWillAadhaarNumber applicantSearchLegalHeirAadhaarNumber`,
   ],
-  [text.min(1, 'Name is required.'), ids`manRestrictedAccessName`],
+  [
+    text.regex(/\S/, 'Name is required.'),
+    ids`
+      womanRestrictedAccessName manRestrictedAccessName
+      applicantSearchRegisteredWillName applicantSearchLegalHeirName`,
+  ],
   [text.length(10, 'Mobile Number must be 10 digits.'), ids`womanRestrictedAccessMobileNumber`],
   [
     text.length(10, 'Mobile number must be 10 digits.'),
@@ -51,5 +56,5 @@ export const formats: Formats = [
   [z.number(), ids`applicantOpenAccessAadhaarAge`],
   [z.array(z.any()), ids`dataFieldDistrict dataFieldArea dataFieldCategory dataFieldReligion`],
   [option, ids`ageFieldType tehsil`],
-  ...formerAddresses,
+  ...formerAddresses(),
 ];

@@ -142,7 +142,7 @@ const formatOf = (id: string, pinCode: z.ZodType) => {
 };
 
 /** Addresses that stored requests may still hold although no field asks for them. */
-export const formerAddresses: Formats = [
+export const formerAddresses = (): Formats => [
   ...ADDRESSES.flatMap(([pinCode, ids]) => ids.map((id): Formats[number] => [formatOf(id, pinCode), [id]])),
   [z.any(), ids`applicantRegisteredWillSameAsPresent applicantLegalHeirSameAsPresent`],
 ];

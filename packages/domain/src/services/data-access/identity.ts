@@ -1,15 +1,36 @@
-import { checkbox, type More, text } from '../../form-kit/fields.ts';
+import type { Field, More } from '../../form-kit/field.ts';
+import { checkbox, text } from '../../form-kit/fields.ts';
+import { byId, idsFor } from '../../form-kit/ids.ts';
+import { amend } from '../../form-kit/revise.ts';
 
-/** People are named by typed numbers here, without e-KYC. */
-export const consent = (id: string, name: string) =>
-  checkbox(
-    id,
-    name,
-    'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for the Access to Data/ Information service.',
+const NAMED_BY = ['consent', 'aadhaarNumber', 'name', 'mobileNumber', 'email'] as const;
+
+/** The ids of what a person is named by, as words in this order. */
+export const personIds = idsFor([...NAMED_BY]);
+type Ids = ReturnType<typeof personIds>;
+
+/** Somebody named by typed numbers, without e-KYC; `unit` is what the length of a number is told in. */
+export const person = (ids: Ids, unit: string, differences: { [What in keyof Ids]?: More }): Field[] =>
+  amend(
+    [
+      checkbox(
+        ids.consent,
+        'Consent for using Aadhaar',
+        'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for the Access to Data/ Information service.',
+        { needed: 'Consent for using Aadhaar is required.' },
+      ),
+      text(ids.aadhaarNumber, 'Aadhaar Number', {
+        colSpan: 6,
+        maxLength: 12,
+        needed: `Aadhaar Number is required and must be exactly 12 ${unit}.`,
+      }),
+      text(ids.name, 'Name of Applicant', { colSpan: 6, needed: 'Name is required.' }),
+      text(ids.mobileNumber, 'Mobile Number', {
+        colSpan: 6,
+        maxLength: 10,
+        needed: `Mobile Number is required and must be exactly 10 ${unit}.`,
+      }),
+      text(ids.email, 'E-mail ID', { colSpan: 6, optional: true }),
+    ],
+    byId(ids, differences),
   );
-
-const typedNumber = (maxLength: number) => (id: string, name: string, more?: More) =>
-  text(id, name, { colSpan: 6, maxLength, ...more });
-
-export const aadhaarNumber = typedNumber(12);
-export const mobileNumber = typedNumber(10);

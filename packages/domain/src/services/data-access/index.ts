@@ -1,34 +1,20 @@
-import { schemaOf } from '../../form-kit/schema.ts';
-import { type Step, serviceForm } from '../../form-kit/service-form.ts';
-import { dataFields } from './data-fields.ts';
+import type { Condition } from '../../form-kit/conditions.ts';
+import type { Step } from '../../form-kit/layout.ts';
+import { wrong } from '../../form-kit/rules.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
+import { readDate } from '../../form-model/dates.ts';
+import { dataFields, placeOfReport } from './data-fields.ts';
 import { declaration } from './declaration.ts';
 import { formats } from './formats.ts';
 import { openAccessSubsets, reportRange } from './open-access.ts';
 import { defaults, isOpenAccess, isRestrictedAccess, request, searchesLegalHeirs, searchesWill } from './request.ts';
 import { man, restrictedAccessSubsets, woman } from './restricted-access.ts';
-import { rules } from './rules.ts';
 import { declarant, legalHeirApplicant, testator, willApplicant } from './searches.ts';
 import { subRegistrar } from './sub-registrar.ts';
 
-const subforms = [
-  request,
-  subRegistrar,
-  openAccessSubsets,
-  reportRange,
-  dataFields,
-  woman,
-  man,
-  restrictedAccessSubsets,
-  testator,
-  willApplicant,
-  declarant,
-  legalHeirApplicant,
-  declaration,
-];
+const endsBeforeItBegins: Condition = ({ here }) => readDate(here.fromReportDate)! > readDate(here.toReportDate)!;
 
-export const dataAccessSchema = schemaOf(subforms, { formats, rules });
-
-const step = (id: string, name: string, subforms: string[], when?: Step['when']): Step => ({
+const step = (id: string, name: string, subforms: string[], when?: Condition): Step => ({
   id,
   name,
   description: name,
@@ -36,9 +22,23 @@ const step = (id: string, name: string, subforms: string[], when?: Step['when'])
   when,
 });
 
-export const dataAccessFormConfig = serviceForm({
-  schema: dataAccessSchema,
-  subforms,
+export const dataAccessFormConfig = serviceForm(() => ({
+  formats: formats(),
+  subforms: [
+    request(),
+    subRegistrar(),
+    openAccessSubsets(),
+    reportRange(),
+    dataFields(),
+    woman(),
+    man(),
+    restrictedAccessSubsets(),
+    testator(),
+    willApplicant(),
+    declarant(),
+    legalHeirApplicant(),
+    declaration(),
+  ],
   steps: [
     step('access-to-data-subform', 'Details for Access type', ['access-type', 'sub-registrar-address']),
     step(
@@ -73,5 +73,6 @@ export const dataAccessFormConfig = serviceForm({
     ),
     step('declaration-subform', 'Declaration', ['declaration']),
   ],
+  rules: [placeOfReport, wrong('toReportDate', "'To Date' cannot be earlier than 'From Date'.", endsBeforeItBegins)],
   defaults,
-});
+}));

@@ -1,5 +1,5 @@
 import { is } from '../../form-kit/conditions.ts';
-import { type Field, select } from '../../form-kit/fields.ts';
+import { select } from '../../form-kit/fields.ts';
 import { resetsSubforms } from '../../form-kit/handlers.ts';
 
 export const asksAbout = (...services: string[]) => is('selectServiceForOpenAccess', ...services);
@@ -10,11 +10,12 @@ const informationCategory = (id: string, service: string, subject: string, optio
   select(id, `Select the Information Category for ${subject}`, options, {
     when: asksAbout(service),
     colSpan: 12,
+    needed: 'Field is required',
     onChange: resetsReport,
   });
 
 /** What can be asked about each service; one of these fields shows. */
-export const informationCategories: Field[] = [
+export const informationCategories = () => [
   informationCategory(
     'informationCategoryMarriageRegistrationServiceOpenAccess',
     'application-for-registration-of-marriage',

@@ -10,13 +10,12 @@ export const isRestrictedAccess = is('selectRequestCategory', 'restrictedAccess'
 export const searchesWill = is('selectRequestCategory', 'lastTestamentaryDocument');
 export const searchesLegalHeirs = is('selectRequestCategory', 'declarationOfLegalHeir');
 
-export const needsTypeOfReport = any(isOpenAccess, isRestrictedAccess);
 export const isCertifiedExtract = is('typeOfReport', 'obtainCertifiedExtract');
 
 /** The sub-registrar's State is locked, so nobody could choose it again after a reset. */
 export const defaults = { subRegistrarPresentState: HOME_STATE_OPTION };
 
-export const request: Subform = {
+export const request = (): Subform => ({
   id: 'access-type',
   name: 'Details for Access type',
   fields: [
@@ -26,6 +25,7 @@ export const request: Subform = {
       { openAccess: 'Open Access', restrictedAccess: 'Restricted Access' },
       {
         colSpan: 12,
+        needed: 'Select the Request Category is required.',
         onChange: [
           clears('typeOfReport', 'willDoYouWantCertifiedCopy', 'legalHeirDoYouWantCertifiedCopy'),
           // Among these are the applicant's parts and all addresses, which this form does not ask for.
@@ -64,17 +64,23 @@ export const request: Subform = {
         generateReportWithoutDSC: 'Generate report without DSC',
         obtainCertifiedExtract: 'Obtain Certified Extract',
       },
-      { when: needsTypeOfReport, colSpan: 12 },
+      {
+        when: any(isOpenAccess, isRestrictedAccess),
+        colSpan: 12,
+        needed: 'Select the Type of Report is required for the chosen Request Category.',
+      },
     ),
     select('willDoYouWantCertifiedCopy', 'Do you want Certified Copy', YES_NO, {
       when: searchesWill,
       colSpan: 12,
       optional: true,
+      needed: 'Select whether you want a Certified Copy for the Last Testamentary Document.',
     }),
     select('legalHeirDoYouWantCertifiedCopy', 'Do you want Certified Copy', YES_NO, {
       when: searchesLegalHeirs,
       colSpan: 12,
       optional: true,
+      needed: 'Select whether you want a Certified Copy for the Legal Heir Declaration.',
     }),
   ],
-};
+});

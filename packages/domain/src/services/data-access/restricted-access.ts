@@ -1,34 +1,41 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { has } from '../../form-kit/conditions.ts';
-import { multiSelect, text } from '../../form-kit/fields.ts';
+import { multiSelect } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { aadhaarNumber, consent, mobileNumber } from './identity.ts';
+import { person, personIds } from './identity.ts';
 
-export const woman: Subform = {
+const of = (partner: string) => ({
+  consent: { name: `Consent of ${partner} for using Aadhaar` },
+  aadhaarNumber: { name: `Aadhaar Number of ${partner}` },
+  name: { name: `Name of ${partner}` },
+  mobileNumber: { name: 'Mobile Number (Linked with Aadhaar)' },
+  email: { name: `E-mail ID of ${partner}` },
+});
+
+const womanIds = personIds`
+  womanRestrictedAccessAadhaarConsent womanRestrictedAccessAadhaarNumber womanRestrictedAccessName
+  womanRestrictedAccessMobileNumber womanRestrictedAccessEmailId`;
+const manIds = personIds`
+  manRestrictedAccessAadhaarConsent manRestrictedAccessAadhaarNumber manRestrictedAccessName
+  manRestrictedAccessMobileNumber manRestrictedAccessEmailId`;
+
+export const woman = (): Subform => ({
   id: 'woman-general-information',
   name: 'Details of Woman',
-  fields: [
-    consent('womanRestrictedAccessAadhaarConsent', 'Consent of Woman for using Aadhaar'),
-    aadhaarNumber('womanRestrictedAccessAadhaarNumber', 'Aadhaar Number of Woman'),
-    text('womanRestrictedAccessName', 'Name of Woman', { colSpan: 6 }),
-    mobileNumber('womanRestrictedAccessMobileNumber', 'Mobile Number (Linked with Aadhaar)'),
-    text('womanRestrictedAccessEmailId', 'E-mail ID of Woman', { colSpan: 6, optional: true }),
-  ],
-};
+  fields: person(womanIds, 'digits', of('Woman')),
+});
 
-export const man: Subform = {
+export const man = (): Subform => ({
   id: 'man-general-information',
   name: 'Details of Man',
-  fields: [
-    consent('manRestrictedAccessAadhaarConsent', 'Consent of Man for using Aadhaar'),
-    aadhaarNumber('manRestrictedAccessAadhaarNumber', 'Aadhaar Number of Man', { placeholder: 'Aadhaar Number' }),
-    text('manRestrictedAccessName', 'Name of Man', { colSpan: 6 }),
-    mobileNumber('manRestrictedAccessMobileNumber', 'Mobile Number (Linked with Aadhaar)'),
-    text('manRestrictedAccessEmailId', 'E-mail ID of Man', { placeholder: 'E-mail ID', colSpan: 6, optional: true }),
-  ],
-};
+  fields: person(manIds, 'digits', {
+    ...of('Man'),
+    aadhaarNumber: { name: 'Aadhaar Number of Man', placeholder: 'Aadhaar Number' },
+    email: { name: 'E-mail ID of Man', placeholder: 'E-mail ID' },
+  }),
+});
 
-export const restrictedAccessSubsets: Subform = {
+export const restrictedAccessSubsets = (): Subform => ({
   id: 'subsets-for-restricted-access',
   name: 'Subsets for Restricted Access',
   fields: [
@@ -41,13 +48,22 @@ export const restrictedAccessSubsets: Subform = {
         numberOfChildren: 'Number of Children',
         relationshipStatus: 'Relationship Status',
       },
-      { optional: true, onChange: clears('selectPartner') },
+      {
+        optional: true,
+        needed: 'This field is required when access is restricted.',
+        onChange: clears('selectPartner'),
+      },
     ),
     multiSelect(
       'selectPartner',
       'Select the partner',
       { woman: 'Woman', man: 'Man' },
-      { when: has('selectCategoryForRestrictedAccess'), colSpan: 6, optional: true },
+      {
+        when: has('selectCategoryForRestrictedAccess'),
+        colSpan: 6,
+        optional: true,
+        needed: 'You must select at least one partner when a category for restricted access is chosen.',
+      },
     ),
   ],
-};
+});

@@ -1,19 +1,22 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
 import { choices, file, select, text } from '../../form-kit/fields.ts';
-import { aadhaarNumber, consent, mobileNumber } from './identity.ts';
+import { person, personIds } from './identity.ts';
 
-export const wantsCopyOfWill = is('willDoYouWantCertifiedCopy', 'yes');
-export const wantsCopyOfDeclaration = is('legalHeirDoYouWantCertifiedCopy', 'yes');
-export const isOtherHeir = is('relationshipWithDeclarantAsLegalHeir', '17');
+const testatorNumber = { colSpan: 6, placeholder: 'Mobile Number of Testator', maxLength: 10 } as const;
 
-export const testator: Subform = {
+export const testator = (): Subform => ({
   id: 'last-testamentary-details',
   name: 'Last Testamentary Details',
   fields: [
-    aadhaarNumber('aadhaarNumberOfTestator', 'Aadhaar Number of Testator'),
-    mobileNumber('mobileNumberOfTestator', 'Mobile Number of Testator (Linked with Aadhaar)', {
-      placeholder: 'Mobile Number of Testator',
+    text('aadhaarNumberOfTestator', 'Aadhaar Number of Testator', {
+      colSpan: 6,
+      maxLength: 12,
+      needed: 'Aadhaar Number of Testator is required and must be exactly 12 characters long.',
+    }),
+    text('mobileNumberOfTestator', 'Mobile Number of Testator (Linked with Aadhaar)', {
+      ...testatorNumber,
+      needed: 'Mobile Number of Testator is required and must be exactly 10 characters long.',
     }),
     select(
       'relationshipWithTestator',
@@ -23,63 +26,74 @@ export const testator: Subform = {
         legatee: 'Legatee',
         authorizedPerson: 'An authorised Person mentioned in the Testamentary Statement/Document',
       },
-      { colSpan: 6, optional: true },
+      { colSpan: 6, optional: true, needed: 'Relationship with Testator is required.' },
     ),
     file('certifiedCopyUploadDeathCertificateOfTestator', 'Upload Death Certificate of Testator', {
-      when: wantsCopyOfWill,
+      when: is('willDoYouWantCertifiedCopy', 'yes'),
       colSpan: 12,
       optional: true,
+      needed: 'Death Certificate of Testator must be uploaded if certified copy is requested.',
     }),
   ],
-};
+});
 
-export const willApplicant: Subform = {
+export const willApplicant = (): Subform => ({
   id: 'last-testamentary-general-information',
   name: 'General Information',
-  fields: [
-    consent('applicantSearchRegisteredWillAadhaarConsent', 'Consent for using Aadhaar'),
-    aadhaarNumber('applicantSearchRegisteredWillAadhaarNumber', 'Aadhaar Number'),
-    text('applicantSearchRegisteredWillName', 'Name of Applicant', { colSpan: 6, optional: true }),
-    mobileNumber('applicantSearchRegisteredWillMobileNumber', 'Mobile Number', { optional: true }),
-    text('applicantSearchRegisteredWillEmailId', 'E-mail ID', { colSpan: 6, optional: true }),
-  ],
-};
+  fields: person(
+    personIds`
+      applicantSearchRegisteredWillAadhaarConsent applicantSearchRegisteredWillAadhaarNumber
+      applicantSearchRegisteredWillName applicantSearchRegisteredWillMobileNumber applicantSearchRegisteredWillEmailId`,
+    'characters long',
+    { name: { optional: true }, mobileNumber: { optional: true } },
+  ),
+});
 
 const HEIRS = [
   ...['Grandson', 'Grand Daughter', 'Grand Father', 'Brother in Law', 'Sister in Law', 'Daughter in Law', 'Husband'],
   ...['Wife', 'Father', 'Mother', 'Son', 'Daughter', 'Brother', 'Sister', 'Father in Law', 'Mother in Law', 'Other'],
 ];
 
-export const declarant: Subform = {
+export const declarant = (): Subform => ({
   id: 'legal-heir-details',
   name: 'Declarant Details',
   fields: [
-    aadhaarNumber('aadhaarNumberOfDeclarant', 'Aadhaar Number of Declarant'),
-    mobileNumber('mobileNumberOfDeclarant', 'Mobile Number of Testator (Linked with Aadhaar)', {
-      placeholder: 'Mobile Number of Testator',
+    text('aadhaarNumberOfDeclarant', 'Aadhaar Number of Declarant', {
+      colSpan: 6,
+      maxLength: 12,
+      needed: 'Aadhaar Number of Declarant is required and must be exactly 12 characters long.',
+    }),
+    text('mobileNumberOfDeclarant', 'Mobile Number of Testator (Linked with Aadhaar)', {
+      ...testatorNumber,
+      needed: 'Mobile Number of Declarant is required and must be exactly 10 characters long.',
     }),
     select(
       'relationshipWithDeclarantAsLegalHeir',
       'Relationship with Declarant as a Legal Heir',
       choices(Object.fromEntries(HEIRS.map((heir, index) => [index + 1, heir]))),
-      { colSpan: 6 },
+      { colSpan: 6, needed: 'Relationship with Declarant as a Legal Heir is required.' },
     ),
-    text('relationshipWithDeclarantSpecify', 'Specify the Relationship', { when: isOtherHeir, colSpan: 12 }),
-    file('certifiedCopyUploadDeathCertificateOfDeclarant', 'Upload Death Certificate of Declarant', {
-      when: wantsCopyOfDeclaration,
+    text('relationshipWithDeclarantSpecify', 'Specify the Relationship', {
+      when: is('relationshipWithDeclarantAsLegalHeir', '17'),
       colSpan: 12,
+      needed: 'Specify the Relationship is required when "Other" is selected.',
+    }),
+    file('certifiedCopyUploadDeathCertificateOfDeclarant', 'Upload Death Certificate of Declarant', {
+      when: is('legalHeirDoYouWantCertifiedCopy', 'yes'),
+      colSpan: 12,
+      needed: 'Death Certificate of Declarant must be uploaded if certified copy is requested.',
     }),
   ],
-};
+});
 
-export const legalHeirApplicant: Subform = {
+export const legalHeirApplicant = (): Subform => ({
   id: 'legal-heir-general-information',
   name: 'General Information',
-  fields: [
-    consent('applicantSearchLegalHeirAadhaarConsent', 'Consent for using Aadhaar'),
-    aadhaarNumber('applicantSearchLegalHeirAadhaarNumber', 'Aadhaar Number', { optional: true }),
-    text('applicantSearchLegalHeirName', 'Name of Applicant', { colSpan: 6, optional: true }),
-    mobileNumber('applicantSearchLegalHeirMobileNumber', 'Mobile Number', { optional: true }),
-    text('applicantSearchLegalHeirEmailId', 'E-mail ID', { colSpan: 6, optional: true }),
-  ],
-};
+  fields: person(
+    personIds`
+      applicantSearchLegalHeirAadhaarConsent applicantSearchLegalHeirAadhaarNumber applicantSearchLegalHeirName
+      applicantSearchLegalHeirMobileNumber applicantSearchLegalHeirEmailId`,
+    'characters long',
+    { aadhaarNumber: { optional: true }, name: { optional: true }, mobileNumber: { optional: true } },
+  ),
+});

@@ -1,13 +1,12 @@
 import { childIds, childrenOfMarriage } from '../../form-kit/blocks/children.ts';
 import type { Subform } from '../../form-kit/compile.ts';
-import { amend } from '../../form-kit/fields.ts';
 import type { Handler } from '../../form-kit/handlers.ts';
-import { given, reworded } from '../../form-kit/rules.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { hasOneWife } from './applicant.ts';
 
-const children = childrenOfMarriage({
+/** A registered marriage holds its children under these ids. */
+export const childrenIds = {
   haveAny: 'coupleHaveAnyChild',
   list: 'couplechildrenDetails',
   kind: 'doesPartyHaveAnyChild',
@@ -28,7 +27,7 @@ const children = childrenOfMarriage({
     coupleChildBetweenAdoptCertificateNo coupleChildBetweenChildName coupleChildBetweenChildGender
     coupleChildBetweenChildBirthDate coupleChildBetweenChildAge coupleChildBetweenChildBirthPlace
     coupleChildBetweenChildCertificate coupleChildBetweenChildAdoptCertificate`,
-});
+};
 
 /** Counts the ages of all children anew, each from its own date. */
 const countAges =
@@ -40,22 +39,24 @@ const countAges =
     }
   };
 
-export const childrenDetails: Subform = {
+const withoutHint = { placeholder: undefined };
+
+export const childrenDetails = (): Subform => ({
   id: 'children-details',
   name: 'Details of Children',
-  fields: amend(children.fields, {
+  fields: amend(childrenOfMarriage(childrenIds), {
+    coupleChildBornBeforeChildBirthDate: withoutHint,
+    coupleChildBornBeforeChildAge: withoutHint,
+    coupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
     coupleChildBeforeChildBirthDate: {
       onChange: countAges('coupleChildBeforeChildBirthDate', 'coupleChildBeforeChildAge'),
     },
-    coupleChildBeforeChildAge: { placeholder: undefined },
+    coupleChildBeforeChildAge: withoutHint,
     coupleChildBeforeChildBirthPlace: { colSpan: 6 },
+    coupleChildBornBetweenChildBirthDate: withoutHint,
+    coupleChildBornBetweenChildAge: withoutHint,
     coupleChildBetweenChildBirthDate: {
       onChange: countAges('coupleChildBetweenChildBirthDate', 'coupleChildBetweenChildAge'),
     },
   }),
-};
-
-export const refineChildDetailsSubform = given(
-  hasOneWife,
-  reworded({ coupleChildBetweenAdoptCertificateNo: 'Adoption Certificate Number is required' }, ...children.rules),
-);
+});

@@ -2,11 +2,10 @@ import type { Subform } from '../../form-kit/compile.ts';
 import type { Condition } from '../../form-kit/conditions.ts';
 import { declaration, heading } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { given, inOrder, needs } from '../../form-kit/rules.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
 import { isJoint, isSingle } from './applicant.ts';
 
-/** What has to be declared under each condition, in the order in which missing ticks are reported. */
+/** What has to be declared under each condition. */
 export type Statements = [Condition, Record<string, CheckboxLabel['en']>][];
 
 const ORDER = ids`
@@ -19,21 +18,17 @@ const ORDER = ids`
   declarationThirtyFour declarationThirtyFive declarationThirtySix`;
 
 /** The boxes that the applicants tick at the end. */
-export function declarations(statements: Statements) {
+export function declarations(statements: Statements): Subform {
   const boxes = statements.flatMap(([when, texts]) =>
-    Object.entries(texts).map(([id, text]) => declaration(id, text, { when })),
+    Object.entries(texts).map(([id, text]) => declaration(id, text, { when, needed: 'Checkbox is required' })),
   );
-  const subform: Subform = {
+  return {
     id: 'declaration',
     name: 'Declaration',
     fields: [
       heading('declarationSingly', 'I hereby declare and solemnly affirm that-', { when: isSingle, optional: false }),
       heading('declarationJointly', 'We hereby declare and solemnly affirm that-', { when: isJoint, optional: false }),
-      ...[...boxes].sort((one, other) => ORDER.indexOf(one.id) - ORDER.indexOf(other.id)),
+      ...boxes.sort((one, other) => ORDER.indexOf(one.id) - ORDER.indexOf(other.id)),
     ],
   };
-  const refineDeclarationSubform = inOrder(
-    ...boxes.map(({ id, when }) => given(when!, needs({ [id]: 'Checkbox is required' }))),
-  );
-  return { subform, refineDeclarationSubform };
 }

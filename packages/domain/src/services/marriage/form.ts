@@ -1,30 +1,26 @@
 import { z } from 'zod';
-import { SUPREME_COURT } from '../../form-kit/blocks/decree.ts';
-import { amend } from '../../form-kit/fields.ts';
-import { type Rule, reworded } from '../../form-kit/rules.ts';
-import { schemaOf } from '../../form-kit/schema.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
+import { SUPREME_COURT } from '../../form-kit/blocks/court.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { amend } from '../../form-kit/revise.ts';
+import { eachEntry, wrong } from '../../form-kit/rules.ts';
+import type { ServiceForm } from '../../form-kit/service-form.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
-import { childrenDetails, refineChildDetailsSubform } from './children.ts';
+import { childrenDetails } from './children.ts';
 import { declarations } from './declaration.ts';
 import { formats } from './formats.ts';
-import { jurisdiction, refineJurisdictionSubform } from './jurisdiction.ts';
+import { jurisdiction } from './jurisdiction.ts';
 import { notice } from './notice.ts';
 import { registrationDetails } from './registration/details.ts';
+import { refineReasonsPerWife } from './registration/reasons-per-wife.ts';
+import { refineResidentParties } from './registration/residency-per-party.ts';
 import { husband } from './spouse/husband.ts';
 import { wife } from './spouse/wife.ts';
 import { steps } from './steps.ts';
 import type { Variant } from './variant.ts';
-import {
-  documents,
-  marriageRegistrationDetails,
-  refineDocumentsSubform,
-  religiousLeaderDetails,
-} from './wedding/subforms.ts';
-import { refineWitnessSubform, witnessDetails } from './witnesses.ts';
-import { statusIds } from './wives/ids.ts';
-import { wives } from './wives/wives.ts';
+import { documents, marriageRegistrationDetails, religiousLeaderDetails } from './wedding/subforms.ts';
+import { witnessDetails } from './witnesses.ts';
+import { refineWives, wives } from './wives/wives.ts';
 
 const [supremeCourt] = SUPREME_COURT;
 
@@ -41,59 +37,46 @@ const defaults: FormValues = {
   husbandNullitySupremeCourtNameSelection: supremeCourt,
 };
 
-/** The registration of a marriage, or what is nearly the same form, with its rules by name. */
-export function marriageForm(variant: Variant) {
-  const onlyWife = wife(variant);
-  const severalWives = wives(variant);
-  const theHusband = husband(variant);
-  const registration = registrationDetails(variant, [...onlyWife.previousStatus, ...theHusband.previousStatus]);
-  const marriage = marriageRegistrationDetails(variant);
-  const declaration = declarations(variant.statements);
-
-  const [wifeDetails, ...aboutWife] = onlyWife.subforms;
+/** The registration of a marriage, or what is nearly the same form. */
+export function marriageForm(variant: Variant): ServiceForm {
+  const [wifeDetails, ...aboutWife] = wife(variant);
   const subforms = [
-    registration.subform,
-    jurisdiction,
+    registrationDetails(variant),
+    jurisdiction(),
     wifeDetails!,
-    severalWives.subform,
+    wives(variant),
     ...aboutWife,
-    ...theHusband.subforms,
-    marriage.subform,
-    religiousLeaderDetails,
-    childrenDetails,
-    notice,
-    ...witnessDetails,
-    documents,
-    declaration.subform,
-  ].map((subform) => ({
-    ...subform,
-    name: variant.names[subform.id] ?? subform.name,
-    fields: amend(subform.fields, variant.fields),
-  }));
-
-  const inItsWords = (rule: Rule) => reworded(variant.messages, rule);
-  /** In the order in which they speak. */
-  const rules = {
-    refineRegistrationDetailsSubform: inItsWords(registration.refineRegistrationDetailsSubform),
-    refineJurisdictionSubform: inItsWords(refineJurisdictionSubform),
-    refineWivesDetailsSubform: inItsWords(severalWives.refineWivesDetailsSubform),
-    refineWifeDetailsSubform: inItsWords(onlyWife.refineWifeDetailsSubform),
-    refineHusbandDetailsSubform: inItsWords(theHusband.refineHusbandDetailsSubform),
-    refineMarriageRegistrationDetailsSubform: inItsWords(marriage.refineMarriageRegistrationDetailsSubform),
-    refineChildDetailsSubform: inItsWords(refineChildDetailsSubform),
-    refineWitnessSubform: inItsWords(refineWitnessSubform),
-    refineDocumentsSubform: inItsWords(refineDocumentsSubform),
-    refineDeclarationSubform: inItsWords(declaration.refineDeclarationSubform),
-  };
-
-  const schema = schemaOf(subforms, {
+    ...husband(variant),
+    marriageRegistrationDetails(variant),
+    religiousLeaderDetails(),
+    childrenDetails(),
+    notice(),
+    ...witnessDetails(),
+    documents(),
+    declarations(variant.statements),
+  ];
+  return {
+    subforms: subforms.map((subform) => ({
+      ...subform,
+      name: variant.names?.[subform.id] ?? subform.name,
+      fields: amend(subform.fields, variant.fields),
+    })),
+    steps,
     formats: formats(variant),
-    // An unticked box is no wrong kind: that would silence all rules.
     kinds: { checkbox: z.boolean(), date: dateTimeText },
     sparse: ['polyandryWivesDetails', 'multipleSpouseCouplechildrenDetails'],
-    demanded: ['marriageHasMultipleSpouse'],
-    rules: Object.values(rules),
-    namedApart: [statusIds.annulled.date],
-  });
-  return { config: serviceForm({ subforms, steps, schema, defaults }), rules };
+    rules: [
+      refineReasonsPerWife,
+      refineResidentParties,
+      refineWives,
+      wrong('wifeGender', variant.maleWife, is('wifeGender', 'male')),
+      eachEntry(
+        'polyandryWivesDetails',
+        wrong('polyandryWifeGender', variant.maleWife, is('polyandryWifeGender', 'male')),
+      ),
+      wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female')),
+      ...(variant.rules ?? []),
+    ],
+    defaults,
+  };
 }

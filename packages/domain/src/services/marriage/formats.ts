@@ -1,6 +1,7 @@
 import { z } from 'zod';
+import { DIGITS, LETTERS_AND_DIGITS, type Pattern, photo, tick, WITHOUT_SPACE } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { DIGITS, type Formats, LETTERS_AND_DIGITS, type Pattern, tick, WITHOUT_SPACE } from '../../form-kit/schema.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import * as values from '../../records/values.ts';
 import { reasonIds, reasonIdsPerWife, residencyIdsOf } from './registration/ids.ts';
@@ -34,10 +35,6 @@ const adult = z.string().refine((date) => calculateAge(date).year >= 18, 'Age sh
 const beforeCode = z.iso
   .datetime()
   .refine((date) => Date.parse(date) < Date.UTC(2025, 0, 26), 'The selected date must be before 27 January 2025.');
-const photo = values.file.refine(
-  ({ mimeType }) => mimeType === 'image/png' || mimeType === 'image/jpeg',
-  'Only PNG and JPEG files are allowed',
-);
 const mustBeTicked = tick('Checkbox is required');
 
 const spouses = [wifeIds, husbandIds, wivesIds];
@@ -52,7 +49,7 @@ const decrees = ends.flatMap(({ divorced, annulled }) => [divorced, annulled]);
 const residencies = Object.values(residencyIdsOf);
 
 /** What the answers of these forms may hold beyond their field's type. */
-export const formats = ({ consents, formats }: Variant): Formats => [
+export const formats = ({ consents, formats = [] }: Variant): Formats => [
   ...formats,
   [
     startsWithoutSpace,

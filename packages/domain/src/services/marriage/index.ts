@@ -1,10 +1,11 @@
 import { ids } from '../../form-kit/ids.ts';
+import { once } from '../../form-kit/once.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
 import { marriageForm } from './form.ts';
 import { registration } from './variant.ts';
 
-export const { config: marriageRegistrationFormConfig } = marriageForm(registration);
-export const marriageRegistrationSchema = marriageRegistrationFormConfig.validationSchema;
+export const marriageRegistrationFormConfig = serviceForm(() => marriageForm(registration()));
 
 /** What can be corrected in a registered marriage. */
 export const editableIds = ids`
@@ -24,7 +25,6 @@ export const editableIds = ids`
 
   couplechildrenDetails`;
 
-export const marriageRegistrationUpdationFormConfig = createFormUpdationConfig(
-  marriageRegistrationFormConfig,
-  editableIds,
+export const marriageRegistrationUpdationFormConfig = once(() =>
+  createFormUpdationConfig(marriageRegistrationFormConfig(), editableIds),
 );

@@ -1,8 +1,9 @@
 import type { Subform } from '../../form-kit/compile.ts';
-import { always, is } from '../../form-kit/conditions.ts';
-import { cascade, onlyWhen, select } from '../../form-kit/fields.ts';
+import { is } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { select } from '../../form-kit/fields.ts';
 import { clears, type Handler } from '../../form-kit/handlers.ts';
-import { given, inOrder, needs } from '../../form-kit/rules.ts';
+import { cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FormOperations } from '../../form-model/types.ts';
@@ -52,7 +53,7 @@ const presentAddresses = [wifeIds, husbandIds].flatMap(({ present }) => Object.v
 
 const isOverPlace = is('marriageSubRegistrarSelection', 'place-of-marriage-with-in-veldoria');
 
-const ofOneWife = [
+const ofOneWife = (): Field[] => [
   select(
     'marriageSubRegistrarSelection',
     'Select Sub-Registrar',
@@ -107,7 +108,7 @@ const ofOneWife = [
   ),
 ];
 
-const ofSeveralWives = [
+const ofSeveralWives = (): Field[] => [
   select('multipleSpouseJurisdictionSelection', 'Select Sub-Registrar', {
     'place-of-marriage-within-veldoria': OVER_MARRIAGE,
     'permanent-address-within-veldoria': OVER_PERMANENT,
@@ -155,16 +156,14 @@ const ofSeveralWives = [
 ];
 
 /** The office that is in charge: over the place of marriage, or over somebody's address. */
-export const jurisdiction: Subform = {
-  id: 'sub-registrar-jurisdiction',
-  name: 'Jurisdiction of Sub-Registrar',
-  fields: [
-    ...onlyWhen(hasOneWife, ofOneWife),
-    ...onlyWhen(hasSeveralWives, cascade(['multipleSpouseJurisdictionSelection'], ofSeveralWives)),
-  ],
+export const jurisdiction = (): Subform => {
+  const fields = [
+    ...onlyWhen(hasOneWife, ofOneWife()),
+    ...onlyWhen(hasSeveralWives, cascade(['multipleSpouseJurisdictionSelection'], ofSeveralWives())),
+  ];
+  return {
+    id: 'sub-registrar-jurisdiction',
+    name: 'Jurisdiction of Sub-Registrar',
+    fields: fields.map((field) => ({ ...field, needed: `${field.name} is required` })),
+  };
 };
-
-/** What shows is demanded. */
-export const refineJurisdictionSubform = inOrder(
-  ...jurisdiction.fields.map(({ id, name, when = always }) => given(when, needs({ [id]: `${name} is required` }))),
-);

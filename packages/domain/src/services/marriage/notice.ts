@@ -1,11 +1,12 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { cascade, file, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { file, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { cascade } from '../../form-kit/revise.ts';
 
 const wasIssued = { when: is('whetherMarriageComplaintWasLodged', 'yes'), optional: true };
 const wasNotIssued = { when: is('whetherMarriageComplaintWasLodged', 'no'), optional: true };
 
-export const notice: Subform = {
+export const notice = (): Subform => ({
   id: 'complaint-details',
   name: 'Notice Details (if any)',
   fields: cascade(
@@ -28,4 +29,4 @@ export const notice: Subform = {
       file('marriageDelayDocumentUpload', 'Upload Document to Support such Delay ', wasNotIssued),
     ],
   ),
-};
+});

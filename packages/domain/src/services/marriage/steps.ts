@@ -1,6 +1,6 @@
 import { all, type Condition, is, not } from '../../form-kit/conditions.ts';
 import { ids } from '../../form-kit/ids.ts';
-import type { Step } from '../../form-kit/service-form.ts';
+import type { Step } from '../../form-kit/layout.ts';
 import { CODE_IN_FORCE, readDate } from '../../form-model/dates.ts';
 import { hasOneWife, hasSeveralWives } from './applicant.ts';
 

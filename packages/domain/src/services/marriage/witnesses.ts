@@ -1,9 +1,8 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { all } from '../../form-kit/conditions.ts';
-import { aadhaarNumber } from '../../form-kit/ekyc.ts';
-import { checkbox, date, type Field, number, text } from '../../form-kit/fields.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, text } from '../../form-kit/fields.ts';
 import { idsFor } from '../../form-kit/ids.ts';
-import { given, inOrder, needs } from '../../form-kit/rules.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { hasSeveralWives, isJoint, isSingle } from './applicant.ts';
 import { isBeforeCode, isUnderCode } from './marriage-date.ts';
@@ -68,79 +67,59 @@ const witnessIds = idsFor([
   ...(['jointVideo', 'singleVideo', 'videoUnderCode'] as const),
 ]);
 
-function witness(at: 1 | 2, ids: ReturnType<typeof witnessIds>) {
-  const subform: Subform = {
-    id: `witness-details-${at}`,
-    name: `Details of witness ${at}`,
-    fields: [
-      ...TESTIMONIES.map(({ when, consent, purpose }) =>
-        checkbox(
-          ids[consent],
-          `Consent of Witness ${at} for using Aadhaar`,
-          `I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity ${purpose}`,
-          { when },
-        ),
+const witness = (at: 1 | 2, ids: ReturnType<typeof witnessIds>): Subform => ({
+  id: `witness-details-${at}`,
+  name: `Details of witness ${at}`,
+  fields: [
+    ...TESTIMONIES.map(({ when, consent, purpose }) =>
+      checkbox(
+        ids[consent],
+        `Consent of Witness ${at} for using Aadhaar`,
+        `I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity ${purpose}`,
+        { when, needed: `Consent of Witness ${at} for using Aadhaar is required` },
       ),
-      aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of Witness ${at}`, {
-        fills: ids,
-        writeDate: (_, text) => text,
-        genderAsText: true,
-      }),
-      text(ids.name, `Name of Witness ${at}`, { colSpan: 6, disabled: true }),
-      date(ids.birthDate, 'Date of Birth', { placeholder: 'Date of Birth', colSpan: 6, disabled: true }),
-      number(ids.age, 'Age', { colSpan: 6, disabled: true }),
-      text(ids.gender, 'Gender', { colSpan: 6, disabled: true }),
-      text(ids.address, 'Full Address', { disabled: true }),
-      text(ids.mobileNumber, 'Contact Number', { colSpan: 6, maxLength: 10 }),
-      ...TESTIMONIES.map(
-        ({ when, video, statement }): Field => ({
-          id: ids[video],
-          name: 'Self Declaration',
-          type: 'video-kyc',
-          when,
-          description: 'Read the Declaration carefully while recording',
-          durationSeconds: 30,
-          statement: ({ form }, code) =>
-            statement({
-              witness: orBlank(form[ids.name]),
-              code: orBlank(code.trim()),
-              wives: orBlank(wivesIn(form)),
-              husband: orBlank(form.husbandName),
-            }),
-        }),
-      ),
-    ],
-  };
-  const rules = TESTIMONIES.map(({ when, consent, video }) =>
-    given(
-      when,
-      needs({
-        [ids[consent]]: `Consent of Witness ${at} for using Aadhaar is required`,
-        [ids[video]]: `Kyc Declaration of Witness ${at} is required`,
-      }),
     ),
-  );
-  return { subform, rules };
-}
+    ...identified(
+      ids,
+      `Witness ${at}`,
+      {
+        [ids.birthDate]: { type: 'date', placeholder: 'Date of Birth' },
+        [ids.address]: { name: 'Full Address' },
+      },
+      { writeDate: (_, text) => text },
+    ),
+    text(ids.mobileNumber, 'Contact Number', { colSpan: 6, maxLength: 10 }),
+    ...TESTIMONIES.map(({ when, video, statement }) =>
+      recording(
+        ids[video],
+        ({ form }, code) =>
+          statement({
+            witness: orBlank(form[ids.name]),
+            code: orBlank(code.trim()),
+            wives: orBlank(wivesIn(form)),
+            husband: orBlank(form.husbandName),
+          }),
+        { when, durationSeconds: 30, needed: `Kyc Declaration of Witness ${at} is required` },
+      ),
+    ),
+  ],
+});
 
-const first = witness(
-  1,
-  witnessIds`
-    beforeCodeWitnessOneAadhaarConsentJointly beforeCodeWitnessOneAadhaarConsentSingly afterCodeWitnessOneAadhaarConsent
-    witnessOneAadhaarNumber witnessOneName witnessOneBirthDate witnessOneAge witnessOneGender witnessOneAddress
-    witnessOneMobileNumber witnessOneKycDeclarationBeforeJointly witnessOneKycDeclarationBeforeSingly
-    witnessOneKycDeclarationAfterCode`,
-);
-
-const second = witness(
-  2,
-  witnessIds`
-    beforeCodeWitnessTwoAadhaarConsentJointly beforeCodeWitnessTwoAadhaarConsentSingly afterCodeWitnessTwoAadhaarConsent
-    witnessTwoAadhaarNumber witnessTwoName witnessTwoBirthDate witnessTwoAge witnessTwoGender witnessTwoAddress
-    witnessTwoMobileNumber witnessTwoKycDeclarationBeforeJointly witnessTwoKycDeclarationBeforeSingly
-    witnessTwoKycDeclarationAfterCode`,
-);
-
-export const witnessDetails: Subform[] = [first.subform, second.subform];
-
-export const refineWitnessSubform = inOrder(...first.rules, ...second.rules);
+export const witnessDetails = (): Subform[] => [
+  witness(
+    1,
+    witnessIds`
+      beforeCodeWitnessOneAadhaarConsentJointly beforeCodeWitnessOneAadhaarConsentSingly
+      afterCodeWitnessOneAadhaarConsent witnessOneAadhaarNumber witnessOneName witnessOneBirthDate witnessOneAge
+      witnessOneGender witnessOneAddress witnessOneMobileNumber witnessOneKycDeclarationBeforeJointly
+      witnessOneKycDeclarationBeforeSingly witnessOneKycDeclarationAfterCode`,
+  ),
+  witness(
+    2,
+    witnessIds`
+      beforeCodeWitnessTwoAadhaarConsentJointly beforeCodeWitnessTwoAadhaarConsentSingly
+      afterCodeWitnessTwoAadhaarConsent witnessTwoAadhaarNumber witnessTwoName witnessTwoBirthDate witnessTwoAge
+      witnessTwoGender witnessTwoAddress witnessTwoMobileNumber witnessTwoKycDeclarationBeforeJointly
+      witnessTwoKycDeclarationBeforeSingly witnessTwoKycDeclarationAfterCode`,
+  ),
+];

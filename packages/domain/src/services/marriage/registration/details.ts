@@ -1,13 +1,15 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { all, has, not } from '../../../form-kit/conditions.ts';
-import { answersIn, cascade, choices, date, file, select, YES_NO } from '../../../form-kit/fields.ts';
+import { choices, date, file, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
-import { given, inOrder, needs } from '../../../form-kit/rules.ts';
+import { answersIn, cascade } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
+import { REQUIRED } from '../../../records/plain-errors.ts';
 import { hasOneWife, hasSeveralWives, isSingle, parties } from '../applicant.ts';
 import { originOf, originsOfSpouses } from '../home-state.ts';
 import { husbandIds, wifeIds } from '../spouse/ids.ts';
+import { previousStatusIds } from '../spouse/status-ids.ts';
 import type { Variant } from '../variant.ts';
 import { reason } from './reason.ts';
 import { reasonsPerWife } from './reasons-per-wife.ts';
@@ -17,8 +19,10 @@ import { residentParties } from './residency-per-party.ts';
 const applicants = (scope: Scope) =>
   choices(Object.fromEntries(parties(scope).map(([value, name]) => [value, `${name} alone`])));
 
-/** The first questions, which shape the rest of the form; `previousStatus` names what depends on the date of marriage. */
-export function registrationDetails({ consents, earlier, clearsResidency }: Variant, previousStatus: string[]) {
+/** The first questions, which shape the rest of the form. */
+export function registrationDetails({ consents, earlier, clearsResidency }: Variant): Subform {
+  const whyAlone = reason();
+  const residents = residentSpouses();
   const identities = [wifeIds.identity, husbandIds.identity];
   /**
    * What only who applies is asked, and the gender, which nobody can change by hand; no identity that e-KYC has
@@ -38,6 +42,7 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
         'Whether there are multiple spouses in the marriage to be registered?',
         YES_NO,
         {
+          needed: REQUIRED,
           onChange: [
             clears('husbandReligion', ...originOf(husbandIds)),
             resetsSubforms(
@@ -56,74 +61,63 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
         'specifyMultipleSpouseNumber',
         'Specify the number of spouses of the husband',
         { 2: '2', 3: '3', 4: '4' },
-        { when: hasSeveralWives, onChange: clears('whoIsApplyingForMarriageService', 'marriageApplicationSubmitted') },
+        {
+          when: hasSeveralWives,
+          needed: 'Specify Number of Multiple Spouse is required',
+          onChange: clears('whoIsApplyingForMarriageService', 'marriageApplicationSubmitted'),
+        },
       ),
-      file('uploadStatutoryProvision', 'Upload the Proof of Statutory Provision', { when: hasSeveralWives }),
+      file('uploadStatutoryProvision', 'Upload the Proof of Statutory Provision', {
+        when: hasSeveralWives,
+        needed: 'Statutory provision is required',
+      }),
       select(
         'marriageApplicationSubmitted',
         'Whether the memorandum is being submitted jointly or singly?',
         { jointly: 'Jointly', singly: 'Singly' },
         {
           when: not(all(hasSeveralWives, not(has('specifyMultipleSpouseNumber')))),
+          needed: 'Whether the memorandum has been submitted singly or jointly is required',
+          neededWhen: has('marriageHasMultipleSpouse'),
           onChange: [
             resetsSubforms('wives-details', 'declaration', 'witness-details-1', 'witness-details-2'),
             clears(
               'whoIsApplyingForMarriageService',
-              ...answersIn(reason.fields),
+              ...answersIn(whyAlone),
               ...ofApplicant,
               ...identities.flatMap((identity) => Object.values(identity)),
-              ...(clearsResidency ? [...answersIn(residentSpouses.fields), ...originsOfSpouses] : []),
+              ...(clearsResidency ? [...answersIn(residents), ...originsOfSpouses] : []),
             ),
           ],
         },
       ),
       select('whoIsApplyingForMarriageService', 'Who is applying for the service', applicants, {
         when: isSingle,
+        needed: 'Who is applying for the service is required',
         onChange: [resetsSubforms('wives-details'), clears(...ofApplicant)],
       }),
-      ...reasonsPerWife.fields,
-      ...reason.fields,
+      reasonsPerWife(),
+      ...whyAlone,
       date('dateOfMarriage', 'Date of Marriage', {
         when: hasOneWife,
         colSpan: 6,
+        needed: 'Date of marriage is required',
         onChange: [
           resetsSubforms('declaration', 'witness-details-1', 'witness-details-2'),
           clears(
-            ...answersIn(earlier.act.fields),
-            ...previousStatus,
+            ...answersIn(earlier.act),
+            ...previousStatusIds,
             ...ids`
               typeOfMarriageCeremony customOfficiantName customOfficiantNumber customOfficiantEmail
               customOfficiantAddress couplePhoto`,
           ),
         ],
       }),
-      ...earlier.act.fields,
-      ...residentParties.fields,
-      ...residentSpouses.fields,
+      ...earlier.act,
+      residentParties(),
+      ...residents,
     ],
   );
 
-  const needsMode = needs({
-    marriageApplicationSubmitted: 'Whether the memorandum has been submitted singly or jointly is required',
-  });
-  const subform: Subform = { id: 'registration-details', name: 'Registration Details', fields };
-  const refineRegistrationDetailsSubform = inOrder(
-    given(hasOneWife, needs({ dateOfMarriage: 'Date of marriage is required' })),
-    given(
-      hasSeveralWives,
-      needs({
-        specifyMultipleSpouseNumber: 'Specify Number of Multiple Spouse is required',
-        uploadStatutoryProvision: 'Statutory provision is required',
-      }),
-      given(has('specifyMultipleSpouseNumber'), needsMode),
-    ),
-    given(hasOneWife, needsMode),
-    given(isSingle, needs({ whoIsApplyingForMarriageService: 'Who is applying for the service is required' })),
-    ...earlier.act.rules,
-    ...reason.rules,
-    ...residentSpouses.rules,
-    ...reasonsPerWife.rules,
-    ...residentParties.rules,
-  );
-  return { subform, refineRegistrationDetailsSubform };
+  return { id: 'registration-details', name: 'Registration Details', fields };
 }

@@ -1,6 +1,6 @@
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../../../form-kit/blocks/decree.ts';
 import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
+import { decreeIds } from '../decree.ts';
 
 /** Why a spouse applies alone. */
 export const reasonIds = {
@@ -23,8 +23,9 @@ export const reasonIds = {
     forMarriageNullityCaseNumber forMarriageNullityCaseYear forMarriageNullityDiaryNumber forMarriageNullityCNRNumber
     forMarriageNullityUploadDecree forMarriageNullityHVNRegistrationNumber customaryLawNullifiedOrganizationName
     customaryLawNullifiedOrganizationAddress customaryLawProofOfNullity`,
+  deathProof: 'singlyWidowWidowerModeSelection',
   widowed: deathIds`
-    singlyWidowWidowerModeSelection singlyWidowWidowerDeathRegNumber widowWidowerDeceasedRegistrationNoActionButton
+    singlyWidowWidowerDeathRegNumber widowWidowerDeceasedRegistrationNoActionButton
     singlyWidowWidowerDeceasedName singlyWidowWidowerSpouseName singlyWidowWidowerDateOfDeath
     singlyWidowWidowerDeceasedAge singlyWidowWidowerDeeasedGender singlyWidowWidowerDeathRegistrationDate
     forMarriageRegistrationUploadDeathCertificate`,
@@ -59,8 +60,9 @@ export const reasonIdsPerWife = {
     polyandryForMarriageNullityUploadDecree polyandryForMarriageNullityHVNRegistrationNumber
     polyandryCustomaryLawNullifiedOrganizationName polyandryCustomaryLawNullifiedOrganizationAddress
     polyandryCustomaryLawProofOfNullity`,
+  deathProof: 'polyandrySinglyWidowWidowerModeSelection',
   widowed: deathIds`
-    polyandrySinglyWidowWidowerModeSelection polyandrySinglyWidowWidowerDeathRegNumber
+    polyandrySinglyWidowWidowerDeathRegNumber
     polyandryWidowWidowerDeceasedRegistrationNoActionButton polyandrySinglyWidowWidowerDeceasedName
     polyandrySinglyWidowWidowerSpouseName polyandrySinglyWidowWidowerDateOfDeath
     polyandrySinglyWidowWidowerDeceasedAge polyandrySinglyWidowWidowerDeeasedGender

@@ -1,92 +1,75 @@
-import type { Block } from '../../../form-kit/blocks/block.ts';
-import { type Residency, residency } from '../../../form-kit/blocks/residency.ts';
-import { all, always, has, is, not } from '../../../form-kit/conditions.ts';
-import { cascade, onlyWhen, select } from '../../../form-kit/fields.ts';
+import { residency } from '../../../form-kit/blocks/residency.ts';
+import { categories } from '../../../form-kit/blocks/residency-terms.ts';
+import { is, not } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { select } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { byId } from '../../../form-kit/ids.ts';
-import { given, needs } from '../../../form-kit/rules.ts';
-import { applies, appliesWithout, hasOneWife } from '../applicant.ts';
+import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { appliesWithout, hasOneWife } from '../applicant.ts';
 import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
 import { residencyIdsOf } from './ids.ts';
 
 const isResident = (party: string) => is('residentOfVeldoria', party, 'both');
 
-type Differences = Pick<Residency, 'questions' | 'fields'>;
+const residencyOf = (party: 'wife' | 'husband', person: string) =>
+  onlyWhen(
+    isResident(party),
+    residency({
+      ids: residencyIdsOf[party],
+      person,
+      categories: categories(`marriage-resident-${party}-category`),
+      asksProof: not(appliesWithout(party)),
+    }),
+  );
 
-function residencyOf(party: 'wife' | 'husband', person: string, differences: Differences): Block {
-  const ids = residencyIdsOf[party];
-  const mayApply = not(appliesWithout(party));
-  const { fields, rules } = residency({
-    ids,
-    person,
-    when: all(hasOneWife, isResident(party)),
-    category: `marriage-resident-${party}-category`,
-    tenantValues: {
-      byNumber: 'providing-tenant-verification-number',
-      byUpload: 'uploading-one-year-old-tenant-verification-certificate',
-    },
-    mayApply,
-    mustProve: applies(party),
-    ...differences,
-  });
-  /** The details of a scheme are asked of who applies, too. */
-  const ofApplicant = byId(ids, {
-    otherScheme: mayApply,
-    beneficiaryProof: mayApply,
-    connectionNumber: mayApply,
-    registrationNumber: all(has('marriageApplicationSubmitted'), mayApply),
-  });
-  return {
-    fields: fields.flatMap((field) => onlyWhen(ofApplicant[field.id] ?? always, [field])),
-    rules: [given(isResident(party), ...rules)],
-  };
-}
+const wife = () =>
+  amend(
+    residencyOf('wife', 'Wife'),
+    byId(residencyIdsOf.wife, {
+      stateEmployer: { optional: true },
+      yearProof: { name: 'Select Proof of  Residency' },
+      bill: { optional: true },
+      passport: { name: 'Upload Relevant extracts of Passport ', optional: true },
+    }),
+  );
 
-const wife = residencyOf('wife', 'Wife', { questions: ['tenantNumber'] });
-const husband = residencyOf('husband', 'Husband', {
-  fields: {
-    permanentCertificate: { optional: true },
-    stateEmployer: { optional: false },
-    stateOther: { optional: true },
-    centralOther: { optional: true },
-    yearProof: { name: 'Select Proof of Residency' },
-    bill: { optional: false },
-    passport: { name: 'Upload Relevant extracts of Passport', optional: false },
-  },
-});
+const husband = () =>
+  amend(
+    residencyOf('husband', 'Husband'),
+    byId(residencyIdsOf.husband, {
+      permanentCertificate: { optional: true },
+      stateOther: { optional: true },
+      centralOther: { optional: true },
+    }),
+  );
 
 /** Which spouses of a marriage with one wife live in the state, and how they prove it. */
-export const residentSpouses: Block = {
-  fields: cascade(
-    ['residentOfVeldoria'],
-    [
-      select(
-        'residentOfVeldoria',
-        'Which of the parties to Marriage is a resident of Veldoria?',
-        { wife: 'Wife', husband: 'Husband', both: 'Both' },
-        {
-          when: hasOneWife,
-          onChange: [
-            clears(...originsOfSpouses),
-            resetsSubforms('sub-registrar-jurisdiction'),
-            (editor) => {
-              for (const party of ['wife', 'husband']) {
-                if (isResident(party)(editor)) presetPermanentAddress(editor.operations, party);
-              }
-            },
-          ],
-        },
-      ),
-      ...wife.fields,
-      ...husband.fields,
-    ],
-  ),
-  rules: [
-    given(
-      hasOneWife,
-      needs({ residentOfVeldoria: 'Which of the parties is a resident of Veldoria is required' }),
-      ...wife.rules,
-      ...husband.rules,
+export const residentSpouses = (): Field[] =>
+  onlyWhen(
+    hasOneWife,
+    cascade(
+      ['residentOfVeldoria'],
+      [
+        select(
+          'residentOfVeldoria',
+          'Which of the parties to Marriage is a resident of Veldoria?',
+          { wife: 'Wife', husband: 'Husband', both: 'Both' },
+          {
+            needed: 'Which of the parties is a resident of Veldoria is required',
+            onChange: [
+              clears(...originsOfSpouses),
+              resetsSubforms('sub-registrar-jurisdiction'),
+              (editor) => {
+                for (const party of ['wife', 'husband']) {
+                  if (isResident(party)(editor)) presetPermanentAddress(editor.operations, party);
+                }
+              },
+            ],
+          },
+        ),
+        ...wife(),
+        ...husband(),
+      ],
     ),
-  ],
-};
+  );

@@ -1,7 +1,8 @@
+import { religions } from '../../../form-kit/blocks/nationality.ts';
+import type { Subform } from '../../../form-kit/compile.ts';
 import { all, has, is } from '../../../form-kit/conditions.ts';
 import { choices, image } from '../../../form-kit/fields.ts';
 import { numberHint } from '../../../form-kit/registries.ts';
-import { given, needs, wrong } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { hasSeveralWives } from '../applicant.ts';
 import { isBeforeCode } from '../marriage-date.ts';
@@ -23,88 +24,89 @@ const statuses = (scope: Scope) =>
     widower: 'Widower',
   });
 
-const status = previousStatus(husbandStatusIds, 'Husband');
-
 /** The husband, of one wife or of several. */
-export function husband(variant: Variant) {
-  const { rule, ...about } = spouseSubforms({
+export const husband = (variant: Variant): Subform[] =>
+  spouseSubforms({
     variant,
     ids: husbandIds,
     person: 'Husband',
     gender: { male: 'Male' },
-    nationalities: { failure: 'Error occurred while fetching Nationalities', zoroastrian: 'zoros' },
-    previousStatus: { ...status, question: given(has('dateOfMarriage'), status.question) },
+    religions: religions('zoros'),
+    nationalitiesFailure: 'Error occurred while fetching Nationalities',
+    previousStatus: previousStatus(husbandStatusIds, 'Husband'),
     photo: image('polyandryHusbandPhoto', "Husband's Passport Size Photo", { when: hasSeveralWives }),
-    levels: {
-      parents: { district: { list: 'districts.' }, cantonmentBoard: { list: 'Cantonment Boards.' } },
+    addresses: {
+      parents: { levels: { district: { list: 'districts.' }, cantonmentBoard: { list: 'Cantonment Boards.' } } },
       present: {
-        district: { list: 'districts.' },
-        tehsil: { list: 'tehsils.' },
-        nagarPalika: { needs: ['municipalArea'] },
-        nagarPanchayat: { needs: ['municipalArea'] },
-        nagarNigam: { needs: ['municipalArea'] },
-        ward: { needs: [] },
-        cantonmentBoard: { list: 'Cantonment Boards.' },
+        levels: {
+          district: { list: 'districts.' },
+          tehsil: { list: 'tehsils.' },
+          nagarPalika: { needs: ['municipalArea'] },
+          nagarPanchayat: { needs: ['municipalArea'] },
+          nagarNigam: { needs: ['municipalArea'] },
+          ward: { needs: [] },
+          cantonmentBoard: { list: 'Cantonment Boards.' },
+        },
+        messages: { state: undefined, district: undefined, tehsil: undefined, fullAddress: undefined },
       },
       permanent: {
-        state: { list: 'states.' },
-        tehsil: { list: 'tehsils' },
-        cantonmentBoard: { list: 'Cantonment Boards.' },
+        levels: {
+          state: { list: 'states.' },
+          tehsil: { list: 'tehsils' },
+          cantonmentBoard: { list: 'Cantonment Boards.' },
+        },
       },
     },
-    ward: variant.wards.husbandPermanent,
-    demands: [
-      needs({ husbandGender: 'Gender is required' }),
-      wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female')),
-    ],
     fields: {
-      husbandReligion: { disabled: hasSeveralWives },
+      [variant.consents.husband]: { needed: 'Consent is required' },
+      husbandAadhaarNumber: { needed: 'Aadhaar Number is required' },
+      husbandName: { needed: undefined },
+      husbandBirthDate: { needed: undefined },
+      husbandAge: { needed: undefined },
+      husbandNationality: { needed: undefined },
+      husbandReligion: { disabled: hasSeveralWives, needed: undefined },
       husbandSpecifyReligion: { name: 'Name of Religion' },
+      husbandAgeProofDocumentSelection: { needed: 'Age Proof is required' },
       husbandBirthAgeProofSelection: {
         options: choices({ 1: 'Birth Certificate Registration Number', 2: 'Other Proof of Age' }),
+        needed: 'Select an option to provide the proof is required',
       },
+      husbandBirthCertificateRegistrationNumber: { needed: 'Birth Certificate Registration Number is required' },
       husbandAgeProofDocument: { name: 'Upload Proof of Age' },
-      husbandGuardianType: { name: 'Select Guardian type' },
-      husbandMaritalStatusAtMarriage: { options: statuses },
+      husbandGuardianType: { name: 'Select Guardian type', needed: undefined },
+
+      husbandMaritalStatusAtMarriage: { options: statuses, neededWhen: has('dateOfMarriage') },
+      husbandDivorceDate: { needed: 'Date of Divorce is required' },
+      husbandSpecifyCourtWhereDecreePassed: { needed: 'Specify the court is required' },
+      husbandDivorceAcknowledgementNumber: {
+        placeholder:
+          'Acknowledge Certificate Number of the Decree of Divorce registered under Halvern, Veldorria, 2024',
+      },
+      husbandCustomaryLawDissolvedOrganizationAddress: { needed: 'Organization address is required' },
+      husbandCustomaryLawProofOfDissolution: { needed: 'Proof of dissolution of marriage is required' },
       husbandAnnulledSelection: {
         options: choices({
           'judgement-number-nullity': 'Judgement Number of Decree of Nullity',
           'certificate-number-nullity':
             'Acknowledgement Certificate number of Nullity of Marriage  (if registered under Halvern, Veldoria, 2024) ',
         }),
-      },
-      husbandDivorceAcknowledgementNumber: {
-        placeholder:
-          'Acknowledge Certificate Number of the Decree of Divorce registered under Halvern, Veldorria, 2024',
+        needed: 'Proof of nullity of marriage is required',
       },
       husbandAnnulledAcknowledgementNumber: {
         placeholder:
           'Acknowledgement Certificate Number of Decree of Nullity of Marriage registered under Halvern, Veldorria, 2024',
+        needed: 'Acknowledgement number is required',
       },
+      husbandTerminationNumber: { needed: 'Live-in certificate number is required' },
       husbandLiveInDeceasedRegistrationNo: {
         name: numberHint('Death'),
         placeholder: undefined,
+        needed: 'Death certificate registraion number is required',
       },
+
+      husbandParentsVdWardNumber: { needed: 'Ward is required' },
       husbandGuardianAddressHeading: { name: "Husband's Guardian's Address" },
-    },
-    messages: {
-      [variant.consents.husband]: 'Consent is required',
-      husbandAadhaarNumber: 'Aadhaar Number is required',
-      husbandAgeProofDocumentSelection: 'Age Proof is required',
-      husbandBirthAgeProofSelection: 'Select an option to provide the proof is required',
-      husbandBirthCertificateRegistrationNumber: 'Birth Certificate Registration Number is required',
-      husbandDivorceDate: 'Date of Divorce is required',
-      husbandSpecifyCourtWhereDecreePassed: 'Specify the court is required',
-      husbandCustomaryLawDissolvedOrganizationAddress: 'Organization address is required',
-      husbandCustomaryLawProofOfDissolution: 'Proof of dissolution of marriage is required',
-      husbandAnnulledSelection: 'Proof of nullity of marriage is required',
-      husbandAnnulledAcknowledgementNumber: 'Acknowledgement number is required',
-      husbandTerminationNumber: 'Live-in certificate number is required',
-      husbandLiveInDeceasedRegistrationNo: 'Death certificate registraion number is required',
-      husbandParentsVdWardNumber: 'Ward is required',
-      husbandGuardianName: 'Guardian name is required',
-      husbandGuardiansMobileNumber: 'Mobile number is required',
+      husbandGuardianName: { needed: 'Guardian name is required' },
+      husbandGuardiansMobileNumber: { needed: 'Mobile number is required' },
     },
   });
-  return { ...about, refineHusbandDetailsSubform: rule };
-}

@@ -1,16 +1,18 @@
 import { type Address, address } from '../../../form-kit/address.ts';
-import { type Needs, needsInHomeState, needsOfAddress } from '../../../form-kit/address-needs.ts';
-import { type AgeProof, ageProof } from '../../../form-kit/blocks/age-proof.ts';
-import type { Block } from '../../../form-kit/blocks/block.ts';
-import { type Identity, identity } from '../../../form-kit/blocks/identity.ts';
-import { isIndian, type Nationality, nationality } from '../../../form-kit/blocks/nationality.ts';
-import { guardians, parents } from '../../../form-kit/blocks/parents-guardians.ts';
-import { type PermanentAddress, permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
-import { type Condition, is } from '../../../form-kit/conditions.ts';
-import { amend, answersIn, type Field, type More, onlyWhen, select, text } from '../../../form-kit/fields.ts';
+import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
+import { isIndian, nationality } from '../../../form-kit/blocks/nationality.ts';
+import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
+import { all, always, type Condition, is } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { given, inOrder, type Rule, reworded } from '../../../form-kit/rules.ts';
+import { nationalities } from '../../../form-kit/loaders.ts';
+import { amend, answersIn, type Difference, type Differences, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import { family, guardians } from './family.ts';
+import { identity } from './identity.ts';
 import type { SpouseIds } from './ids.ts';
+
+type Place = Omit<Address, 'ids'>;
 
 export interface Spouse {
   ids: Omit<SpouseIds, 'subforms'>;
@@ -18,103 +20,101 @@ export interface Spouse {
   consent: string;
   /** As texts name the spouse. */
   person: 'Wife' | 'Husband';
-  gender: Identity['gender'];
+  gender: Record<string, string>;
   /** Who applies must prove who they are. */
   applies: Condition;
   /** No other spouse applies alone; this holds while nothing is answered yet, too. */
   mayApply: Condition;
-  nationalities: Omit<Nationality, 'ids' | 'asksForeigner'>;
-  ageProofs: Omit<AgeProof, 'ids' | 'person'>;
+  /** A foreigner's documents are demanded only while this holds. */
+  provesOrigin: Condition;
+  religions: Record<string, string>;
+  nationalitiesFailure: string;
+  ageProofs: Omit<Parameters<typeof ageProof>[0], 'ids' | 'person'>;
   /** The value that stands for a legal guardian. */
   guardian: string;
   /** Answers about the parents that a new guardian type leaves as they are. */
   keeps?: string[];
-  certificateName?: Block;
-  /** Its `question` is asked of who doesn't apply, too. */
-  previousStatus: Block & { question?: Rule };
+  certificateName?: Field[];
+  previousStatus: Field[];
   photo?: Field;
-
   addresses: {
-    parents: Omit<Address, 'ids'> & Needs;
-    guardians: Omit<Address, 'ids'> & Needs;
-    present: Omit<Address, 'ids'> & Needs;
-    permanent: Omit<PermanentAddress, 'ids' | 'sameAsPresent' | 'present'> & Needs;
+    parents: Place;
+    guardians: Place;
+    present: Place;
+    permanent: Place & { isStateFixed?: Condition };
   };
-
-  /** What is demanded of this spouse alone, before anything else. */
-  demands: Rule[];
-  /** What differs in fields and messages, by id. */
-  fields: Record<string, More>;
-  messages: Record<string, string>;
+  /** What differs in the finished fields, by id. */
+  fields: Differences;
 }
 
-/** All about a spouse: the fields by subject, and one rule. */
-export function spouse({ ids, consent, person, applies, mayApply, previousStatus, addresses, ...own }: Spouse) {
+/** What is said of the missing levels of an address. */
+export const messages: Address['messages'] = {
+  gramPanchayat: 'Gram panchayat is required',
+  municipalArea: 'Municipal area is required',
+  nagarPalika: 'Nagar palika is required',
+  nagarPanchayat: 'Nagar panchayat is required',
+  nagarNigam: 'Nagar nigam is required',
+  ward: 'Ward number is required',
+  cantonmentBoard: 'Cantonment board is required',
+  fullAddress: 'Full address is required',
+};
+
+/** All about a spouse: the fields by subject. */
+export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Spouse) {
   const hasParents = is(ids.guardianType, 'parents');
   const hasGuardians = is(ids.guardianType, own.guardian);
-  const indian = isIndian(ids.nationality.nationality);
-
-  const aadhaar = identity({
-    ids: { ...ids.identity, consent },
-    person,
-    purpose: 'the registration of marriage',
-    gender: own.gender,
-    applies,
+  const ofForeigner = ({ when = always }: Field): Difference => ({
+    when: all(when, mayApply),
+    neededWhen: own.provesOrigin,
   });
-  const origin = nationality({ ids: ids.nationality, asksForeigner: mayApply, ...own.nationalities });
-  const age = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
-  const family = parents(ids.parents, person, addresses.parents);
-  const legalGuardians = guardians(ids.guardians, person, addresses.guardians);
+  const worded = (place: Place): Place => ({ ...place, messages: { ...messages, ...place.messages } });
 
-  const ofParents = answersIn(family.fields).filter((id) => !own.keeps?.includes(id));
-
-  const [ageDocument, ...ageProofs] = age.fields;
+  const parents = family(ids.parents, person, worded(addresses.parents));
+  const ofParents = answersIn(parents).filter((id) => !own.keeps?.includes(id));
+  const [ageDocument, ...ageProofs] = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
   const details = [
-    ...aadhaar.fields,
-    ...(own.certificateName?.fields ?? []),
-    ...origin.fields,
+    ...identity({ ids: { ...ids.identity, consent: own.consent }, person, gender: own.gender, applies }),
+    ...(own.certificateName ?? []),
+    ...amend(nationality({ ids: ids.nationality, religions: own.religions }), {
+      [ids.nationality.nationality]: { load: nationalities(own.nationalitiesFailure) },
+      [ids.nationality.countryOfOrigin]: ofForeigner,
+      [ids.nationality.passport]: (field) => ({
+        ...ofForeigner(field),
+        name: 'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
+      }),
+    }),
     ...onlyWhen(applies, [ageDocument!]),
-    ...onlyWhen(mayApply, ageProofs),
+    ...neededWhen(applies, onlyWhen(mayApply, ageProofs)),
     select(
       ids.guardianType,
       'Select Guardian Type',
       { parents: 'Parents', [own.guardian]: 'Legal Guardian' },
-      { colSpan: 6, onChange: clears(...ofParents, ids.guardians.list) },
+      { colSpan: 6, needed: 'Guardian type is required', onChange: clears(...ofParents, ids.guardians.list) },
     ),
-    ...previousStatus.fields,
+    ...own.previousStatus,
     text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, { colSpan: 6, maxLength: 10 }),
     text(ids.otherNumber, `Alternate Mobile Number of ${person}`, { colSpan: 6, maxLength: 10, optional: true }),
     text(ids.email, `E-mail ID of ${person}`, { colSpan: 6, optional: true }),
     ...(own.photo ? [own.photo] : []),
   ];
-  const present = address({ ids: ids.present, ...addresses.present });
-  const permanent = permanentAddress({
-    ids: ids.permanent,
-    present: ids.present,
-    sameAsPresent: ids.sameAsPresent,
-    ...addresses.permanent,
-  });
 
   const amended = (fields: Field[]) => amend(fields, own.fields);
   return {
     details: amended(details),
-    parents: amended(family.fields),
-    guardians: amended(legalGuardians.fields),
-    present: amended(present),
-    permanent: amended(permanent),
+    parents: amended(parents),
+    guardians: amended([guardians(ids.guardians, person, worded(addresses.guardians))]),
+    present: amended(address({ ids: ids.present, ...worded(addresses.present) })),
+    permanent: amended(
+      permanentAddress({
+        ids: ids.permanent,
+        present: ids.present,
+        sameAsPresent: ids.sameAsPresent,
+        isStateFixed: addresses.permanent.isStateFixed,
+        ...worded(addresses.permanent),
+      }),
+    ),
     hasParents,
     hasGuardians,
-    indian,
-    rule: reworded(
-      own.messages,
-      ...own.demands,
-      given(applies, ...aadhaar.rules, ...(own.certificateName?.rules ?? []), ...age.rules, ...previousStatus.rules),
-      ...origin.rules,
-      previousStatus.question ?? inOrder(),
-      given(hasParents, ...family.rules),
-      given(hasGuardians, ...legalGuardians.rules),
-      needsInHomeState(ids.present, addresses.present),
-      given(indian, ...needsOfAddress(ids.permanent, addresses.permanent)),
-    ),
+    indian: isIndian(ids.nationality.nationality),
   };
 }

@@ -1,5 +1,5 @@
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../../../form-kit/blocks/decree.ts';
+import { decreeIds } from '../decree.ts';
 
 export const wifeStatusIds = {
   status: 'wifeMaritalStatusAtMarriage',
@@ -24,13 +24,15 @@ export const wifeStatusIds = {
     wifeAnnulledCaseNumber wifeAnnulledCaseYear wifeNullityDiaryNumber wifeAnnulledCNRNumber
     wifeAnnulledDocument wifeAnnulledAcknowledgementNumber wifeCustomaryLawNullifiedOrganizationName
     wifeCustomaryLawNullifiedOrganizationAddress wifeCustomaryLawProofOfNullity`,
+  deathProof: 'wifeWidowModeSelection',
   widowed: deathIds`
-    wifeWidowModeSelection wifeWidowDeceasedRegistrationNo wifeWidowDeceasedRegistrationNoActionButton
+    wifeWidowDeceasedRegistrationNo wifeWidowDeceasedRegistrationNoActionButton
     wifeWidowDeceasedName wifeWidowDeceasedSpouseName wifeWidowDeceasedDateOfDeath wifeWidowDeceasedAge
     wifeWidowDeceasedGender wifeWidowDeceasedRegistrationDate wifeWidowDocument`,
   terminationNumber: 'wifeTerminationNumber',
+  bereavementProof: 'wifeLiveInDeceasedSelectMode',
   bereaved: deathIds`
-    wifeLiveInDeceasedSelectMode wifeLiveInDeceasedRegistrationNo wifeLiveInDeceasedRegistrationNoActionButton
+    wifeLiveInDeceasedRegistrationNo wifeLiveInDeceasedRegistrationNoActionButton
     wifeLiveInDeceasedName wifeLiveInDeceasedSpouseName wifeLiveInDeceasedDateOfDeath wifeLiveInDeceasedAge
     wifeLiveInDeceasedGender wifeLiveInDeceasedRegistrationDate wifeLiveInDeceasedDeathCertificate`,
   liveInNumber: 'wifeLiveInDeceasedLiveInRegistrationNumber',
@@ -63,16 +65,23 @@ export const husbandStatusIds: StatusIds = {
     husbandAnnulledCaseYear husbandNullityDiaryNumber husbandAnnulledCNRNumber husbandAnnulledDocument
     husbandAnnulledAcknowledgementNumber husbandCustomaryLawNullifiedOrganizationName
     husbandCustomaryLawNullifiedOrganizationAddress husbandCustomaryLawProofOfNullity`,
+  deathProof: 'husbandWidowerModeSelection',
   widowed: deathIds`
-    husbandWidowerModeSelection husbandWidowDeceasedRegistrationNo
+    husbandWidowDeceasedRegistrationNo
     husbandWidowDeceasedRegistrationNoActionButton husbandWidowDeceasedName husbandWidowDeceasedSpouseName
     husbandWidowDeceasedDateOfDate husbandWidowDeceasedAge husbandWidowDeceasedGender
     husbandWidowDeceasedRegistrationDate husbandWidowerDocument`,
   terminationNumber: 'husbandTerminationNumber',
+  bereavementProof: 'husbandLiveInDeceasedSelectMode',
   bereaved: deathIds`
-    husbandLiveInDeceasedSelectMode husbandLiveInDeceasedRegistrationNo
+    husbandLiveInDeceasedRegistrationNo
     husbandLiveInDeceasedRegistrationNoActionButton husbandLiveInDeceasedName husbandLiveInDeceasedSpouseName
     husbandLiveInDeceasedDateOfDeath husbandLiveInDeceasedAge husbandLiveInDeceasedGender
     husbandLiveInDeceasedRegistrationDate husbandLiveInDeceasedDeathCertificate`,
   liveInNumber: 'husbandLiveInDeceasedLiveInRegistrationNumber',
 };
+
+/** Everything about the status before this marriage. */
+export const previousStatusIds = [wifeStatusIds, husbandStatusIds]
+  .flatMap((ids) => Object.values(ids))
+  .flatMap((ids) => (typeof ids === 'string' ? ids : Object.values(ids)));

@@ -1,23 +1,21 @@
 import type { Address } from '../../../form-kit/address.ts';
-import type { Needs } from '../../../form-kit/address-needs.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
-import { answersIn, type Field } from '../../../form-kit/fields.ts';
+import type { Field } from '../../../form-kit/field.ts';
 import { applies, appliesWithout } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';
 import { type Spouse, spouse } from './spouse.ts';
 
-type Own = 'person' | 'gender' | 'certificateName' | 'previousStatus' | 'photo' | 'demands' | 'fields' | 'messages';
+type Own =
+  | ('person' | 'gender' | 'religions' | 'nationalitiesFailure' | 'certificateName')
+  | ('previousStatus' | 'photo' | 'fields');
 
 interface OnlySpouse extends Pick<Spouse, Own> {
   variant: Variant;
   ids: SpouseIds;
-  nationalities: Pick<Spouse['nationalities'], 'failure' | 'zoroastrian'>;
   /** What differs from the usual address. */
-  levels: Record<'parents' | 'present' | 'permanent', Address['levels']>;
-  /** How the ward of the permanent address is demanded, if it isn't as usual. */
-  ward?: Needs;
+  addresses: Record<'parents' | 'present' | 'permanent', Pick<Address, 'levels' | 'messages'>>;
 }
 
 /** Where the party is chosen whose address leads to the sub-registrar. */
@@ -44,31 +42,32 @@ function decidesState(address: keyof typeof jurisdictions, party: string) {
   );
 }
 
-/** The wife of one husband, or the husband: five subforms and their rule. */
-export function spouseSubforms({ variant, ids, nationalities, levels, ward, ...own }: OnlySpouse) {
+/** The wife of one husband, or the husband: five subforms. */
+export function spouseSubforms({ variant, ids, addresses, ...own }: OnlySpouse): Subform[] {
   const party = own.person === 'Wife' ? 'wife' : 'husband';
   const { unguarded } = variant;
   const isApplicant = applies(party);
+  const { parents, present, permanent } = addresses;
   const about = spouse({
     ...own,
     ids,
     consent: variant.consents[party],
     applies: isApplicant,
     mayApply: not(appliesWithout(party)),
-    nationalities: { ...nationalities, demandsForeigner: isApplicant },
+    provesOrigin: isApplicant,
     ageProofs: {
-      values: {
-        birthCertificate: 'birthCertificate',
-        marksheet: '10thMarksheet',
-        panCard: 'panCard',
-        byNumber: '1',
-        byUpload: '2',
+      documents: {
+        birthCertificate: 'Birth Certificate',
+        '10thMarksheet': '10th Class Marksheet',
+        panCard: 'PAN Card',
+        passport: 'Passport',
       },
+      birthProofs: { 1: 'Birth Certificate Number', 2: 'Other Proof of Age' },
     },
     guardian: 'legalGuardian',
     keeps: [ids.parents.certificate],
     addresses: {
-      parents: { unguarded, levels: levels.parents },
+      parents: { unguarded, ...parents },
       guardians: {
         levels: {
           state: { list: 'States' },
@@ -76,8 +75,12 @@ export function spouseSubforms({ variant, ids, nationalities, levels, ward, ...o
           cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
         },
       },
-      present: { unguarded, levels: { ...levels.present, state: { disabled: decidesState('present', party) } } },
-      permanent: { unguarded, levels: levels.permanent, isStateFixed: decidesState('permanent', party), ...ward },
+      present: {
+        unguarded,
+        ...present,
+        levels: { ...present.levels, state: { disabled: decidesState('present', party) } },
+      },
+      permanent: { unguarded, ...permanent, isStateFixed: decidesState('permanent', party) },
     },
   });
   const subform = (names: { id: string; name: string }, fields: Field[], when?: Condition): Subform => ({
@@ -85,16 +88,11 @@ export function spouseSubforms({ variant, ids, nationalities, levels, ward, ...o
     when,
     fields,
   });
-  return {
-    subforms: [
-      subform(ids.subforms.details, about.details),
-      subform(ids.subforms.parents, about.parents, about.hasParents),
-      subform(ids.subforms.guardians, about.guardians, about.hasGuardians),
-      subform(ids.subforms.present, about.present),
-      subform(ids.subforms.permanent, about.permanent, about.indian),
-    ],
-    /** The ids of the answers about the status before this marriage. */
-    previousStatus: answersIn(own.previousStatus.fields),
-    rule: about.rule,
-  };
+  return [
+    subform(ids.subforms.details, about.details),
+    subform(ids.subforms.parents, about.parents, about.hasParents),
+    subform(ids.subforms.guardians, about.guardians, about.hasGuardians),
+    subform(ids.subforms.present, about.present),
+    subform(ids.subforms.permanent, about.permanent, about.indian),
+  ];
 }

@@ -1,8 +1,8 @@
-import type { Block } from '../../../form-kit/blocks/block.ts';
-import { all, has, inBand, inForm, is, not } from '../../../form-kit/conditions.ts';
-import { cascade, checkbox, file, select, text } from '../../../form-kit/fields.ts';
+import { all, always, has, inBand, inForm, is, not } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { checkbox, file, select, text } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
-import { given, needs } from '../../../form-kit/rules.ts';
+import { cascade } from '../../../form-kit/revise.ts';
 import { isJoint, isSingle } from '../applicant.ts';
 
 export const ceremonies = {
@@ -42,7 +42,7 @@ const WORDS: Record<Ceremony, [text: string, missing: string, ...titles: string[
 /** Their declarations look at the marriage's date themselves, and their texts lack an "and". */
 const OLDEST: Ceremony[] = ['others', 'saptapadi'];
 
-/** Who declares that the ceremony took place, and how; the boxes show only in the `mode` of application. */
+/** Who declares that the ceremony took place, and how; in which mode of application. */
 const DECLARANTS = [
   {
     mode: isJoint,
@@ -74,10 +74,9 @@ interface Ids {
 }
 
 /** The marriage ceremony and its proof: before the Code a certificate or a declaration ticked here. */
-export function ceremony(ids: Ids): Block {
-  const isUnderCode = inBand(ids.date, 'AFTER_2024');
-  const isEarlier = all(has(ids.date), not(isUnderCode));
-  const uploads = is(ids.proof, 'upload');
+export function ceremony(ids: Ids): Field[] {
+  const isUnderCode = all(has(ids.type), inBand(ids.date, 'AFTER_2024'));
+  const isEarlier = all(has(ids.type), has(ids.date), not(isUnderCode));
 
   const declarations = (Object.keys(ids.declarations) as Ceremony[]).flatMap((ceremony) => {
     const [name, missing, ...titles] = WORDS[ceremony];
@@ -85,57 +84,48 @@ export function ceremony(ids: Ids): Block {
     const rites = isOldest ? 'customary rites' : 'and customary rites';
     const opening = `I, hereby, declare that our ${name} took place in accordance with our religious beliefs, practices, ${rites}`;
     const isChosen = all(is(ids.type, ceremony), is(ids.proof, 'self-declare'));
-    return DECLARANTS.map(({ mode, declares, text }, at) => {
-      const id = ids.declarations[ceremony][at]!;
-      const when = all(mode, declares, isChosen, ...(isOldest ? [isEarlier] : []));
-      const title = `Self-Declaration (As per Annexure 2) for ${titles[at] ?? titles[0]}`;
-      return {
-        field: checkbox(id, title, text(opening), { when }),
-        rule: given(all(declares, isChosen), needs({ [id]: `Self-Declaration for ${missing} is required` })),
-      };
-    });
+    return DECLARANTS.map(({ mode, declares, text }, at) =>
+      checkbox(
+        ids.declarations[ceremony][at]!,
+        `Self-Declaration (As per Annexure 2) for ${titles[at] ?? titles[0]}`,
+        text(opening),
+        {
+          when: all(mode, declares, isChosen, isOldest ? isEarlier : always),
+          needed: `Self-Declaration for ${missing} is required`,
+          neededWhen: isEarlier,
+        },
+      ),
+    );
   });
 
-  return {
-    fields: cascade(
-      [ids.type, ids.proof],
-      [
-        select(ids.type, 'Type of Marriage Ceremony', ceremonies),
-        text(ids.otherName, 'Name of the Marriage Ceremony', { when: is(ids.type, 'others') }),
-        select(
-          ids.proof,
-          'Select either of the one for Marriage Ceremony',
-          {
-            upload: 'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
-            'self-declare': 'Self Declaration for Marriage Ceremony',
-          },
-          { when: all(has(ids.type), isEarlier) },
-        ),
-        ...declarations.map(({ field }) => field),
-        file(
-          ids.certificate,
-          'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
-          { when: all(has(ids.type), isEarlier, uploads) },
-        ),
-        file(ids.declarationUnderCode, 'Upload the Self-Declaration for the Marriage Ceremony', {
-          when: all(has(ids.type), isUnderCode),
-          notes: [download('Format for Certificate of Marriage Ceremony', 'after-marriage-ceremony-certificate.pdf')],
-        }),
-      ],
-    ),
-    rules: [
-      needs({ [ids.type]: 'Type of marriage ceremony is required' }),
-      given(is(ids.type, 'others'), needs({ [ids.otherName]: 'Name of the Marriage Ceremony is required' })),
-      given(
-        all(has(ids.type), not(isUnderCode)),
-        needs({ [ids.proof]: 'Select either of the one for marriage ceremony is required' }),
-        ...declarations.map(({ rule }) => rule),
-        given(uploads, needs({ [ids.certificate]: 'Marriage Ceremony certificate is required' })),
+  return cascade(
+    [ids.type, ids.proof],
+    [
+      select(ids.type, 'Type of Marriage Ceremony', ceremonies, { needed: 'Type of marriage ceremony is required' }),
+      text(ids.otherName, 'Name of the Marriage Ceremony', {
+        when: is(ids.type, 'others'),
+        needed: 'Name of the Marriage Ceremony is required',
+      }),
+      select(
+        ids.proof,
+        'Select either of the one for Marriage Ceremony',
+        {
+          upload: 'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
+          'self-declare': 'Self Declaration for Marriage Ceremony',
+        },
+        { when: isEarlier, needed: 'Select either of the one for marriage ceremony is required' },
       ),
-      given(
-        all(has(ids.type), isUnderCode),
-        needs({ [ids.declarationUnderCode]: 'Self-Declaration for the Marriage Ceremony is required' }),
+      ...declarations,
+      file(
+        ids.certificate,
+        'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
+        { when: all(isEarlier, is(ids.proof, 'upload')), needed: 'Marriage Ceremony certificate is required' },
       ),
+      file(ids.declarationUnderCode, 'Upload the Self-Declaration for the Marriage Ceremony', {
+        when: isUnderCode,
+        needed: 'Self-Declaration for the Marriage Ceremony is required',
+        notes: [download('Format for Certificate of Marriage Ceremony', 'after-marriage-ceremony-certificate.pdf')],
+      }),
     ],
-  };
+  );
 }

@@ -1,8 +1,8 @@
-import type { Block } from '../../../form-kit/blocks/block.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { cascade, checkbox, file, onlyWhen, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { checkbox, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
-import { given, needs } from '../../../form-kit/rules.ts';
+import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
 
 interface Ids {
   isRelated: string;
@@ -18,60 +18,54 @@ interface Ids {
 }
 
 /** How the spouses were related before they married, and the custom that permits a marriage between relatives. */
-export function priorRelation(ids: Ids): Block {
+export function priorRelation(ids: Ids): Field[] {
   const isRelated = is(ids.isRelated, 'yes');
   const isProhibited = is(ids.isProhibited, 'yes');
   const custom = 'The customs or usage governing the party(ies) permits marriage between such a relationship';
-  return {
-    fields: cascade(
-      [ids.isRelated, ids.isProhibited],
-      [
-        select(ids.isRelated, 'Any Relationship between Wife and Husband prior to their Marriage?', YES_NO),
-        text(ids.relationship, 'Specify the Relationship', { when: isRelated }),
-        select(
-          ids.isProhibited,
-          'Whether Relationship mentioned is in the Degrees of Prohibited Relationship specifically provided in the list attached herewith?',
-          YES_NO,
+  return cascade(
+    [ids.isRelated, ids.isProhibited],
+    [
+      select(ids.isRelated, 'Any Relationship between Wife and Husband prior to their Marriage?', YES_NO, {
+        needed: 'Any prior relation before marriage is required',
+      }),
+      text(ids.relationship, 'Specify the Relationship', {
+        when: isRelated,
+        needed: 'Specify the relationship is required',
+      }),
+      select(
+        ids.isProhibited,
+        'Whether Relationship mentioned is in the Degrees of Prohibited Relationship specifically provided in the list attached herewith?',
+        YES_NO,
+        {
+          when: isRelated,
+          needed: 'Whether Relationship mentioned is in the Degrees of Prohibited Relationship is required',
+          notes: [download('List of Prohibited Relationship', 'list-of-prohibited-degrees.pdf')],
+        },
+      ),
+      ...onlyWhen(isProhibited, [
+        checkbox(ids.custom, custom, custom, { needed: 'Customs Governing Checkbox is required' }),
+        file(
+          ids.customProof,
+          'Upload Certificate of Custom and Usage permitting the Marriage under such relationship signed by the Religious leader/Community Head',
           {
-            when: isRelated,
-            notes: [download('List of Prohibited Relationship', 'list-of-prohibited-degrees.pdf')],
+            needed: 'Custom Proof is required',
+            notes: [download('Format for certificate of Customs and Usages', 'prohibited-degrees-for-marriage.pdf')],
           },
         ),
-        ...onlyWhen(isProhibited, [
-          checkbox(ids.custom, custom, custom),
-          file(
-            ids.customProof,
-            'Upload Certificate of Custom and Usage permitting the Marriage under such relationship signed by the Religious leader/Community Head',
-            {
-              notes: [download('Format for certificate of Customs and Usages', 'prohibited-degrees-for-marriage.pdf')],
-            },
-          ),
-          text(ids.leaderName, 'Name of the Religious Leader/Community Head', { colSpan: 6 }),
-          text(ids.leaderNumber, 'Contact No. of the Religious Leader/Community Head', { colSpan: 6, maxLength: 10 }),
-          text(ids.leaderEmail, 'Email Id of the Religious Leader/Community Head', { colSpan: 6, optional: true }),
-          text(ids.leaderAddress, 'Address of the Religious Leader/Community Head'),
-        ]),
-      ],
-    ),
-    rules: [
-      needs({ [ids.isRelated]: 'Any prior relation before marriage is required' }),
-      given(
-        isRelated,
-        needs({
-          [ids.relationship]: 'Specify the relationship is required',
-          [ids.isProhibited]: 'Whether Relationship mentioned is in the Degrees of Prohibited Relationship is required',
+        text(ids.leaderName, 'Name of the Religious Leader/Community Head', {
+          colSpan: 6,
+          needed: 'Religious Leader Name is required',
         }),
-        given(
-          isProhibited,
-          needs({
-            [ids.custom]: 'Customs Governing Checkbox is required',
-            [ids.customProof]: 'Custom Proof is required',
-            [ids.leaderName]: 'Religious Leader Name is required',
-            [ids.leaderNumber]: 'Contact number of the Religious Leader is required',
-            [ids.leaderAddress]: 'Address of the Religious Leader is required',
-          }),
-        ),
-      ),
+        text(ids.leaderNumber, 'Contact No. of the Religious Leader/Community Head', {
+          colSpan: 6,
+          maxLength: 10,
+          needed: 'Contact number of the Religious Leader is required',
+        }),
+        text(ids.leaderEmail, 'Email Id of the Religious Leader/Community Head', { colSpan: 6, optional: true }),
+        text(ids.leaderAddress, 'Address of the Religious Leader/Community Head', {
+          needed: 'Address of the Religious Leader is required',
+        }),
+      ]),
     ],
-  };
+  );
 }

@@ -1,11 +1,10 @@
 import { addressIds } from '../../../form-kit/address.ts';
 import type { Level } from '../../../form-kit/address-levels.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
-import { any, inBand, is, not } from '../../../form-kit/conditions.ts';
-import { amend, choices, file, image } from '../../../form-kit/fields.ts';
+import { any, inBand, is } from '../../../form-kit/conditions.ts';
+import { choices, file, image } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
-import { given, needs, reworded } from '../../../form-kit/rules.ts';
-import { hasOneWife } from '../applicant.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import { isBeforeCode, isUnderCode } from '../marriage-date.ts';
 import type { Variant } from '../variant.ts';
 import { ceremonies, ceremony } from './ceremony.ts';
@@ -26,16 +25,17 @@ const COMMUNITIES: Partial<Record<string, string>> = {
 };
 
 /** The ceremonies with an explanation; this list alone writes "Pakton". */
-const explainedCeremonies = choices({ ...ceremonies, patkon: 'Pakton' }).map((option) => ({
-  ...option,
-  ...(COMMUNITIES[option.value] && {
-    description: {
-      en: `${option.label.en} means the ceremony through which a marriage is solemnized/contracted according to customs and practices followed by the ${COMMUNITIES[option.value]} community`,
-    },
-  }),
-}));
+const explainedCeremonies = () =>
+  choices({ ...ceremonies, patkon: 'Pakton' }).map((option) => ({
+    ...option,
+    ...(COMMUNITIES[option.value] && {
+      description: {
+        en: `${option.label.en} means the ceremony through which a marriage is solemnized/contracted according to customs and practices followed by the ${COMMUNITIES[option.value]} community`,
+      },
+    }),
+  }));
 
-const solemnisation = ceremony({
+const ceremonyIds = {
   date: 'dateOfMarriage',
   type: 'typeOfMarriageCeremony',
   otherName: 'otherNameCeremonyDetail',
@@ -54,7 +54,7 @@ const solemnisation = ceremony({
   },
   certificate: 'beforeCodeMarriageDocumentUpload',
   declarationUnderCode: 'afterCodeMariageDocumentUpload',
-});
+};
 
 /** The place decides which office is in charge, so it can't be changed here any more. */
 const decidesJurisdiction = is('marriageSubRegistrarSelection', 'place-of-marriage-with-in-veldoria');
@@ -71,7 +71,7 @@ export const placeIds = {
 
 const place = (unguarded: Level[]) =>
   placeOfMarriage({
-    ...placeIds,
+    ids: placeIds,
     values: { within: 'veldoria', outside: 'other' },
     unguarded: ['ward', ...unguarded],
     levels: {
@@ -82,7 +82,7 @@ const place = (unguarded: Level[]) =>
     },
   });
 
-const relation = priorRelation({
+const relationIds = {
   isRelated: 'anyPriorRelationBeforeMarriage',
   relationship: 'specifyTheRelationship',
   isProhibited: 'associatedWithAnyProvidedRelation',
@@ -92,11 +92,9 @@ const relation = priorRelation({
   leaderNumber: 'customReligiousLeaderNumber',
   leaderEmail: 'customReligiousLeaderEmail',
   leaderAddress: 'customReligiousLeaderAddress',
-});
+};
 
-const needsOfficiant = inBand('dateOfMarriage', 'AFTER_2024');
-
-export const religiousLeaderDetails: Subform = {
+export const religiousLeaderDetails = (): Subform => ({
   id: 'religious-leader-details',
   name: 'Details of Officiant who Performed Marriage Ceremony',
   fields: officiant(
@@ -106,61 +104,32 @@ export const religiousLeaderDetails: Subform = {
       email: 'customOfficiantEmail',
       address: 'customOfficiantAddress',
     },
-    not(needsOfficiant),
+    inBand('dateOfMarriage', 'AFTER_2024'),
   ),
-};
-
-/** The earlier registration, if there is one, the ceremony, its place and how the spouses were related. */
-export function marriageRegistrationDetails({ earlier: { details }, unguarded }: Variant) {
-  const { fields, rules } = place(unguarded);
-  const subform: Subform = {
-    id: 'marriage-registration-details',
-    name: 'Marriage Registration Details',
-    fields: amend([...details.fields, ...solemnisation.fields, ...fields, ...relation.fields], {
-      typeOfMarriageCeremony: { options: explainedCeremonies },
-      placeOfMarriage: { disabled: decidesJurisdiction },
-    }),
-  };
-  const refineMarriageRegistrationDetailsSubform = given(
-    hasOneWife,
-    ...details.rules,
-    reworded(
-      { otherNameSinglyWidowSelfDeclaration: 'Self-Declaration for Marriage Ceremony is required' },
-      ...solemnisation.rules,
-    ),
-    ...rules,
-    ...relation.rules,
-    given(
-      needsOfficiant,
-      needs({
-        customOfficiantName: 'Officiant name is required',
-        customOfficiantNumber: 'Contact No. of the Officiant is required',
-        customOfficiantAddress: 'Address of the Officiant is required',
-      }),
-    ),
-  );
-  return { subform, refineMarriageRegistrationDetailsSubform };
-}
-
-const photos = couplePhotos({
-  ids: { couple: 'couplePhoto', wedding: 'weddingPhoto', weddingUnderCode: 'weddingCouplePhoto' },
-  isBeforeCode,
-  isUnderCode,
 });
 
-export const documents: Subform = {
+/** The earlier registration, if there is one, the ceremony, its place and how the spouses were related. */
+export const marriageRegistrationDetails = ({ earlier, unguarded }: Variant): Subform => ({
+  id: 'marriage-registration-details',
+  name: 'Marriage Registration Details',
+  fields: amend([...earlier.details, ...ceremony(ceremonyIds), ...place(unguarded), ...priorRelation(relationIds)], {
+    typeOfMarriageCeremony: { options: explainedCeremonies() },
+    otherNameSinglyWidowSelfDeclaration: { needed: 'Self-Declaration for Marriage Ceremony is required' },
+    placeOfMarriage: { disabled: decidesJurisdiction },
+  }),
+});
+
+export const documents = (): Subform => ({
   id: 'documents',
   name: 'Documents',
   fields: [
-    image('wifePhoto', "Wife's Passport Size Photo"),
-    image('husbandPhoto', "Husband's Passport Size Photo"),
-    ...photos.fields,
+    image('wifePhoto', "Wife's Passport Size Photo", { needed: 'Wife photo is required' }),
+    image('husbandPhoto', "Husband's Passport Size Photo", { needed: 'Husband photo is required' }),
+    ...couplePhotos({
+      ids: { couple: 'couplePhoto', wedding: 'weddingPhoto', weddingUnderCode: 'weddingCouplePhoto' },
+      isBeforeCode,
+      isUnderCode,
+    }),
     file('marriageCardPhoto', 'Marriage Invitation Card', { optional: true }),
   ],
-};
-
-export const refineDocumentsSubform = given(
-  hasOneWife,
-  needs({ wifePhoto: 'Wife photo is required', husbandPhoto: 'Husband photo is required' }),
-  ...photos.rules,
-);
+});

@@ -1,6 +1,6 @@
 import { addressIds } from '../../../form-kit/address.ts';
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../../../form-kit/blocks/decree.ts';
+import { decreeIds } from '../decree.ts';
 import type { Spouse } from '../spouse/spouse.ts';
 
 export const wivesIds: Spouse['ids'] = {
@@ -107,8 +107,9 @@ export const statusIds = {
     polyandryWifeNullityDiaryNumber polyandryWifeAnnulledCNRNumber polyandryWifeAnnulledDocument
     polyandryWifeAnnulledAcknowledgementNumber polyandryWifeCustomaryLawNullifiedOrganizationName
     polyandryWifeCustomaryLawNullifiedOrganizationAddress polyandryWifeCustomaryLawProofOfNullity`,
+  deathProof: 'polyandryWifeWidowModeSelection',
   widowed: deathIds`
-    polyandryWifeWidowModeSelection polyandryWifeWidowDeathRegNumber
+    polyandryWifeWidowDeathRegNumber
     polyandryWifeWidowDeceasedRegistrationNoActionButton polyandryWifeWidowDeceasedName polyandryWifeWidowSpouseName
     polyandryWifeWidowDateOfDeath polyandryWifeWidowDeceasedAge polyandryWifeWidowDeeasedGender
     polyandryWifeWidowDeceasedRegistrationDate polyandryWifeWidowDocument`,

@@ -1,8 +1,8 @@
 import type { Address } from '../../../form-kit/address.ts';
-import { isIndian } from '../../../form-kit/blocks/nationality.ts';
-import { type Condition, is, not } from '../../../form-kit/conditions.ts';
+import { isIndian, religions } from '../../../form-kit/blocks/nationality.ts';
+import { type Condition, not } from '../../../form-kit/conditions.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { needs, wrong } from '../../../form-kit/rules.ts';
+import { births } from '../../../form-kit/registries.ts';
 import { applies, appliesWithout, isJoint } from '../applicant.ts';
 import { certificateName } from '../spouse/certificate-name.ts';
 import { spouse } from '../spouse/spouse.ts';
@@ -18,16 +18,6 @@ const ofThisWife =
 
 const isApplicant = ofThisWife(applies);
 
-const certificate = certificateName(
-  {
-    question: 'polyandryWifeNameOnMarriageCertificateSelection',
-    surname: 'polyandryWifeSurnameForMarriageCertificate',
-    fullName: 'polyandryWifeNameForMarriageCertificate',
-  },
-  'polyandryWifeName',
-  isApplicant,
-);
-
 /** One of several wives, without her wedding. */
 export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
   spouse({
@@ -37,22 +27,31 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     gender: { female: 'Female' },
     applies: isApplicant,
     mayApply: not(ofThisWife(appliesWithout)),
-    nationalities: { failure: 'Failed to fetch Nationalities', demandsForeigner: isJoint },
+    provesOrigin: isJoint,
+    religions: religions(),
+    nationalitiesFailure: 'Failed to fetch Nationalities',
     ageProofs: {
-      values: {
-        birthCertificate: 'birth-certificate',
-        marksheet: '10th-marksheet',
-        panCard: 'pan-card',
-        byNumber: 'birth-certificate-number',
-        byUpload: 'other-proof-of-age',
+      documents: {
+        'birth-certificate': 'Birth Certificate',
+        '10th-marksheet': '10th Class Marksheet',
+        'pan-card': 'PAN Card',
+        passport: 'Passport',
       },
-      failure: 'Error occurred while submitting birth certificate number',
+      registry: { ...births, failure: 'Error occurred while submitting birth certificate number' },
     },
     guardian: 'legal-guardian',
-    certificateName: certificate,
+    certificateName: certificateName(
+      {
+        question: 'polyandryWifeNameOnMarriageCertificateSelection',
+        surname: 'polyandryWifeSurnameForMarriageCertificate',
+        fullName: 'polyandryWifeNameForMarriageCertificate',
+      },
+      'polyandryWifeName',
+      isApplicant,
+    ),
     previousStatus: previousStatus(isApplicant),
     addresses: {
-      parents: { levels: { ...levels, area: { type: 'async-select' } }, ...variant.wards.wives },
+      parents: { levels: { ...levels, area: { type: 'async-select' } } },
       guardians: {
         levels: {
           ...levels,
@@ -62,40 +61,34 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
           ward: { name: 'Ward Number', list: 'Ward' },
           cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
         },
-        ...variant.wards.wivesGuardians,
       },
-      present: { levels, ...variant.wards.wives },
-      permanent: { levels, when: isIndian('polyandryWifeNationality'), ...variant.wards.wives },
+      present: { levels, messages: { district: 'VD District is required' } },
+      permanent: { levels, when: isIndian('polyandryWifeNationality') },
     },
-    demands: [
-      needs({
-        polyandryDateOfMarriage: 'Date of marriage is required',
-        polyandryWifeName: 'Name of wife is required',
-        polyandryWifeBirthDate: 'Date of birth of wife is required',
-        polyandryWifeAge: 'Age of wife is required',
-        polyandryWifeGender: 'Gender is required',
-      }),
-      wrong('polyandryWifeGender', variant.maleWife, is('polyandryWifeGender', 'male')),
-      needs({
-        polyandryWifeGuardianType: 'Guardian Type is required',
-        polyandryWifeNationality: 'Nationality is required',
-        polyandryWifeReligion: 'Religion is required',
-        polyandryWifeState: 'State is required',
-        polyandryWifeVDDistrict: 'VD District is required',
-        polyandryWifeTehsil: 'Tehsil is required',
-        polyandryWifeVDFullAddress: 'Full address is required',
-      }),
-    ],
     fields: {
       polyandryWifeAadhaarNumber: { colSpan: 6 },
       polyandryWifeName: { colSpan: undefined },
-      polyandryWifeAge: { placeholder: 'Age of wife' },
+      polyandryWifeBirthDate: { needed: 'Date of birth of wife is required' },
+      polyandryWifeAge: { placeholder: 'Age of wife', needed: 'Age of wife is required' },
       polyandryWifeGender: { disabled: isApplicant },
+      polyandryWifeSurnameForMarriageCertificate: { needed: 'Surname of wife is required' },
       polyandryWifeNationality: { onChange: clears('polyandryWifeSpecifyReligion', 'polyandryWifeCategory') },
-      polyandryWifeSpecifyReligion: { name: 'Name of Religion', placeholder: 'Name of Religion' },
-      polyandryWifeBirthCertificateRegistrationNumber: { name: 'Birth Certificate Registration Number ' },
+      polyandryWifeSpecifyReligion: { name: 'Name of Religion', needed: 'Specify the religion is required' },
+      polyandryWifeCategory: { needed: 'Category of wife is required' },
+      polyandryWifeAgeProofDocumentSelection: { needed: 'Age Proof Document selection is required' },
+      polyandryWifeBirthCertificateRegistrationNumber: {
+        name: 'Birth Certificate Registration Number ',
+        needed: 'Birth Certificate Registration Number is required',
+      },
+      polyandryWifeGuardianType: { needed: 'Guardian Type is required' },
+
+      polyandryWifeParentsMobileNumber: { needed: "Parents' mobile number is required" },
       polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: undefined },
-      multipleSpouseWifeLegalGuardianDetails: { name: "Wife's  Legal Guardians Details", optional: false },
+      multipleSpouseWifeLegalGuardianDetails: {
+        name: "Wife's  Legal Guardians Details",
+        optional: false,
+        needed: 'At least one legal guardian is required',
+      },
       polyandryWifeGuardianName: { colSpan: 12 },
       polyandryWifeGuardiansMobileNumber: { colSpan: 12 },
       polyandryWifeGuardiansEmail: { colSpan: 12 },
@@ -105,14 +98,5 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
         onChange: undefined,
       },
       polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: 21 },
-    },
-    messages: {
-      polyandryWifeSurnameForMarriageCertificate: 'Surname of wife is required',
-      polyandryWifeAgeProofDocumentSelection: 'Age Proof Document selection is required',
-      polyandryWifeBirthCertificateRegistrationNumber: 'Birth Certificate Registration Number is required',
-      polyandryWifeCategory: 'Category of wife is required',
-      polyandryWifeSpecifyReligion: 'Specify the religion is required',
-      polyandryWifeParentsMobileNumber: "Parents' mobile number is required",
-      multipleSpouseWifeLegalGuardianDetails: 'At least one legal guardian is required',
     },
   });

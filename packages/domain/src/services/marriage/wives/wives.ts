@@ -1,8 +1,8 @@
 import type { Address } from '../../../form-kit/address.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
-import { isEmptyList } from '../../../form-kit/conditions.ts';
-import { date, entries, heading, onlyWhen } from '../../../form-kit/fields.ts';
-import { eachEntry, given, wrong } from '../../../form-kit/rules.ts';
+import { date, entries, heading } from '../../../form-kit/fields.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
+import { given, wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { wivesIds } from './ids.ts';
@@ -26,37 +26,33 @@ const OF_ANY_GUARDIAN = [
 ];
 
 /** The wives of a husband who has several: an entry for each. */
-export function wives(variant: Variant) {
+export function wives(variant: Variant): Subform {
   const wife = wifeOfSeveral(variant, LEVELS);
-  const marriage = wedding(variant, LEVELS);
   const required = { optional: false };
-  const subform: Subform = {
+  const fields = [
+    date('polyandryDateOfMarriage', 'Date of Marriage', { colSpan: 6, needed: 'Date of marriage is required' }),
+    ...variant.earlierPerWife.act,
+    ...wife.details,
+    heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
+    ...wife.parents.flatMap((field) =>
+      OF_ANY_GUARDIAN.includes(field.id) ? field : onlyWhen(wife.hasParents, [field]),
+    ),
+    ...onlyWhen(wife.hasGuardians, wife.guardians),
+    heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
+    ...wife.present,
+    heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", { ...required, when: wife.indian }),
+    ...wife.permanent,
+    ...wedding(variant, LEVELS),
+  ];
+  return {
     id: 'wives-details',
     name: 'Details of Wives',
-    fields: [
-      entries(LIST, 'Details of Wives', [
-        date('polyandryDateOfMarriage', 'Date of Marriage', { colSpan: 6 }),
-        ...variant.earlierPerWife.act,
-        ...wife.details,
-        heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
-        ...wife.parents.flatMap((field) =>
-          OF_ANY_GUARDIAN.includes(field.id) ? field : onlyWhen(wife.hasParents, [field]),
-        ),
-        ...onlyWhen(wife.hasGuardians, wife.guardians),
-        heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
-        ...wife.present,
-        heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", { ...required, when: wife.indian }),
-        ...wife.permanent,
-        ...marriage.fields,
-      ]),
-    ],
+    fields: [entries(LIST, 'Details of Wives', fields, { needed: 'Wives Details are required' })],
   };
-  const refineWivesDetailsSubform = given(
-    hasSeveralWives,
-    wrong(LIST, 'Wives Details are required', isEmptyList(LIST)),
-    wrong(LIST, 'You must provide details for all wives', hasFewerThanWives(LIST)),
-    wrong(LIST, 'You cannot add wife details of more than the number of spouses specified', hasMoreThanWives(LIST)),
-    eachEntry(LIST, wife.rule, ...marriage.rules),
-  );
-  return { subform, refineWivesDetailsSubform };
 }
+
+export const refineWives = given(
+  hasSeveralWives,
+  wrong(LIST, 'You must provide details for all wives', hasFewerThanWives(LIST)),
+  wrong(LIST, 'You cannot add wife details of more than the number of spouses specified', hasMoreThanWives(LIST)),
+);

@@ -1,0 +1,56 @@
+import { ageProof } from '../../form-kit/blocks/age-proof.ts';
+import { choices } from '../../form-kit/fields.ts';
+import { births } from '../../form-kit/registries.ts';
+import { amend } from '../../form-kit/revise.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { isAbroad } from './jurisdiction.ts';
+
+const DOCUMENTS = {
+  'birth-certificate': 'Birth Certificate',
+  '10th-class-mark-sheet': '10th Class Marksheet',
+  'pan-card': 'PAN Card',
+  passport: 'Passport',
+};
+
+/** How old the declarant is; who lives abroad has a passport to show. */
+export const ageProofOfDeclarant = () => {
+  const fields = ageProof({
+    ids: {
+      document: 'declarantAgeProofSelection',
+      birthProof: 'declarantBirthAgeProofSelection',
+      number: 'declarantCertificateRegistrationNumber',
+      button: 'birthCertificateActionButton',
+      name: 'declarantBirthCertificateRegistrationName',
+      birthDate: 'declarantBirthCertificateRegistrationDateOfBirth',
+      upload: 'declarantUploadAgeProof',
+    },
+    person: 'Declarant',
+    documents: DOCUMENTS,
+    registry: { ...births, empty: 'Birth Registration Number is required' },
+  });
+  return amend(fields, {
+    declarantAgeProofSelection: {
+      name: 'Select document for Age proof',
+      options: (scope) => choices(isAbroad(scope) ? { passport: DOCUMENTS.passport } : DOCUMENTS),
+      needed: REQUIRED,
+    },
+    declarantBirthAgeProofSelection: {
+      name: 'Select an option to provide the proof ',
+      needed: 'Please select the type of birth certificate.',
+    },
+    declarantCertificateRegistrationNumber: {
+      name: 'Birth Certificate Registration Number ',
+      placeholder: 'Birth Certificate Registration Number of declarant',
+      needed: 'Please enter the registration number of the birth certificate.',
+    },
+    declarantBirthCertificateRegistrationName: {
+      name: 'Name of the Person',
+      needed: 'Please enter the name on the birth certificate.',
+    },
+    declarantBirthCertificateRegistrationDateOfBirth: {
+      name: 'Date of Birth',
+      needed: 'Please enter the date of birth on the birth certificate.',
+    },
+    declarantUploadAgeProof: { name: 'Upload Proof of Age ', needed: 'Please upload the age proof document.' },
+  });
+};

@@ -1,0 +1,87 @@
+import type { Field } from '../../form-kit/field.ts';
+import { file } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { download } from '../../form-kit/notes.ts';
+import { amend, type Difference, reworded } from '../../form-kit/revise.ts';
+import { branches } from './branches.ts';
+import { descendants } from './descendants.ts';
+import { certificate, number } from './papers.ts';
+
+const PASSPORT = 'Upload Copy of Passport of the Declaratant';
+const otherProof = (id: string) => file(id, 'Upload any other Document Proof of relationship', { optional: true });
+
+const relations = () =>
+  branches(
+    'classOneHeirs',
+    'Class 1 Heirs ',
+    {
+      son: [
+        'Son',
+        number('classOneHeirSonBirthAdoptionNumber'),
+        certificate('classOneHeirSonUploadBirthAdoptionCertificate'),
+        otherProof('classOneHeirSonUploadRelationDocument'),
+      ],
+      daughter: [
+        'Daughter',
+        number('classOneHeirDaughterBirthAdoptionNumber'),
+        certificate('classOneHeirDaughterUploadBirthAdoptionCertificate'),
+        otherProof('classOneHeirDaughterUploadRelationDocument'),
+      ],
+      'widow-widower': [
+        'Widow (Wife)/Widower (Husband)',
+        file('classOneHeirWidowWidowerUploadMarriageCertificate', 'Upload copy of Marriage Certificate'),
+        otherProof('classOneHeirWidowWidowerUploadrelationCertificate'),
+      ],
+      mother: [
+        'Mother',
+        file('classOneHeirDeclarantPassportMotherRelation', PASSPORT),
+        otherProof('classOneHeirMotherRelationDocumentProof'),
+      ],
+      father: [
+        'Father',
+        file('classOneHeirDeclarantPassportFatherRelation', PASSPORT),
+        otherProof('classOneHeirFatherRelationDocumentProof'),
+      ],
+      ...descendants(),
+    },
+    {
+      needed: 'Please select the class one heir.',
+      notes: [{ ...download('List of Class 1 Heirs', 'class-1-heirs.pdf'), id: 'classOneHeirsList' }],
+    },
+  );
+
+const messages = {
+  classOneHeirSonBirthAdoptionNumber: 'Please enter the birth/adoption number of the son.',
+  classOneHeirSonUploadBirthAdoptionCertificate: 'Please upload the birth/adoption certificate of the son.',
+  classOneHeirDaughterBirthAdoptionNumber: 'Please enter the birth/adoption number.',
+  classOneHeirWidowWidowerUploadMarriageCertificate: 'Please upload the copy of marriage certificate.',
+  classOneHeirDeclarantPassportMotherRelation: 'Please enter the relation of the mother with the declarant.',
+  classOneHeirDeclarantPassportFatherRelation: 'Please enter the relation of the father with the declarant.',
+};
+
+type Odd = Difference | ((field: Field) => Difference);
+const each = (fields: string[], odd: Odd) => Object.fromEntries(fields.map((id) => [id, odd]));
+
+/** Texts that break the pattern of their field. */
+const odd = () => ({
+  ...each(
+    ids`
+      classOnePredecSonBirthAdoptCertificateNo classOneDaughterPredecSonBirthAdoptCertificateNo
+      classOneSonPredecDaughterBirthAdoptCertificateNo classOneDaughterPredecDaughterBirthAdoptCertificateNo
+      classOneWidowPredecSonBirthAdoptCertificateNo classOneHeirConditionElevenFirstBirthAdoptCertificateNo`,
+    { needed: 'Please enter birth certificate number/adoption number.' },
+  ),
+  ...each(
+    ids`
+      classOneHeirConditionElevenSecondUploadDoc classOneHeirConditionTwelfthSecondUploadDoc
+      classOneHeirConditionThirteenSecondUploadDoc classOneHeirConditionFifteenSecondUploadDoc`,
+    ({ name }) => ({ name: name.replace('Certificate of', 'Certificate  of') }),
+  ),
+  ...each(
+    ids`classOneHeirConditionSeventeenThirdBirthAdoptCertificateNo classOneHeirConditionSeventeenThirdUploadDoc`,
+    ({ name }) => ({ name: name.replace('of Daughter', 'of Son') }),
+  ),
+});
+
+/** The relations of class 1, each with the papers that prove it. */
+export const classOne = () => amend(relations(), { ...reworded(messages), ...odd() });

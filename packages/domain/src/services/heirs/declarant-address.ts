@@ -1,0 +1,86 @@
+import { type Address, address, addressIds } from '../../form-kit/address.ts';
+import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, any, has, not } from '../../form-kit/conditions.ts';
+import { amend } from '../../form-kit/revise.ts';
+import {
+  isAbroad,
+  isForeignResident,
+  isOverPermanentAddress,
+  isOverPresentAddress,
+  isResident,
+} from './jurisdiction.ts';
+
+/** What is said of missing places, of the declarant and of heirs. */
+export const messages: Address['messages'] = {
+  block: 'Please select the block.',
+  gramPanchayat: 'Please select the gram panchayat.',
+  village: 'Please select the village.',
+  municipalArea: 'Please select the municipal area.',
+  nagarPalika: 'Please select the nagar palika.',
+  nagarPanchayat: 'Please select the nagar panchayat.',
+  nagarNigam: 'Please select the nagar nigam.',
+  cantonmentBoard: 'Please select the cantonment.',
+};
+
+const usual = {
+  messages: {
+    ...messages,
+    state: 'Select the state of the declarant.',
+    district: 'Select the district of the declarant.',
+    tehsil: 'Select the tehsil of the declarant.',
+    area: 'Select the area of the declarant.',
+    ward: 'Please select the ward number.',
+    fullAddress: 'Please enter the full address of the declarant.',
+  },
+  levels: {
+    state: { list: 'states.', alsoAfter: ['declarantSelectSubRegistrar'] },
+    district: { list: 'districts.' },
+    tehsil: { list: 'tehsils.' },
+    area: { clearsTo: 'landmark' },
+    block: { list: 'Block' },
+    gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
+    ward: { colSpan: undefined, optional: true },
+    cantonmentBoard: { list: 'Nagar Panchayat', needs: ['state'] },
+  },
+} satisfies Partial<Address>;
+
+const present = addressIds`
+  declarantState declarantVdDistrict declarantVdTehsil declarantVdArea declarantVdBlock declarantVdGramPanchayat
+  declarantVdVillage declarantVdMunicipalArea declarantVDNagarPalika declarantVDNagaPanchayat declarantVDNagarNigam
+  declarantVDWardNumber declarantVdCantonment declarantVdPinCode declarantVdFullAddress declarantVdLandmark`;
+
+const permanent = addressIds`
+  declarantPermanentState declarantPermanentVdDistrict declarantPermanentVdTehsil declarantPermanentVdArea
+  declarantPermanentVdBlock declarantPermanentVdGramPanchayat declarantPermanentVdVillage
+  declarantPermanentVdMunicipalArea declarantPermanentNagarPalika declarantPermanentNagaPanchayat
+  declarantPermanentNagarNigam declarantPermanentWardNumber declarantPermanentVdCantonment declarantPermanentVdPinCode
+  declarantPermanentVdFullAddress declarantPermanentVdLandmark`;
+
+export const presentAddress = (): Subform => ({
+  id: 'present-address-declarant',
+  name: 'Present Address (Declarant)',
+  when: all(has('typeOfDeclaration'), not(isAbroad)),
+  fields: address({
+    ids: present,
+    ...usual,
+    levels: { ...usual.levels, state: { ...usual.levels.state, disabled: isOverPresentAddress } },
+  }),
+});
+
+export const permanentAddressOfDeclarant = (): Subform => ({
+  id: 'permanent-address-declarant',
+  name: 'Permanent Address (Declarant)',
+  when: any(isResident, isForeignResident),
+  fields: amend(
+    permanentAddress({
+      ids: permanent,
+      sameAsPresent: 'declarantSameAsPresentAddress',
+      present,
+      isStateFixed: isOverPermanentAddress,
+      ...usual,
+      levels: { ...usual.levels, cantonmentBoard: { needs: ['state'], list: 'Cantonment Board' } },
+    }),
+    { declarantSameAsPresentAddress: { when: not(isOverPermanentAddress) } },
+  ),
+});

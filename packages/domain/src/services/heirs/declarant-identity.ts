@@ -1,0 +1,58 @@
+import { not } from '../../form-kit/conditions.ts';
+import { identified, identityIds } from '../../form-kit/ekyc.ts';
+import type { More } from '../../form-kit/field.ts';
+import { checkbox, date, select, text } from '../../form-kit/fields.ts';
+import { byId } from '../../form-kit/ids.ts';
+import { onlyWhen } from '../../form-kit/revise.ts';
+import { calculateAge, readDate } from '../../form-model/dates.ts';
+import { isAbroad } from './jurisdiction.ts';
+
+/** What is the same whether e-KYC tells it or the declarant types it. */
+const usual = {
+  name: { placeholder: 'Name of declarant', needed: 'Please enter the name of the declarant.' },
+  birthDate: {
+    placeholder: 'Date of Birth of declarant',
+    needed: 'Please enter the date of birth of the declarant.',
+  },
+  age: { name: 'Age ', placeholder: 'Age of declarant', needed: 'Please enter the age of the declarant.' },
+  gender: { name: 'Gender ', placeholder: 'Gender of declarant', needed: 'Please select the gender of the declarant.' },
+} satisfies Record<string, More>;
+
+const ids = identityIds`
+  declarantAadhaarNumber declarantNameAadhaar declarantDateOfBirthAadhaar declarantAgeAadhaar declarantGenderAadhaar
+  declarantFullAddressAadhaar`;
+
+const verified = () => [
+  checkbox(
+    'declarantAadhaarConsent',
+    'Consent of Declarant for using Aadhaar',
+    'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for the Declaration of Legal Heirs.',
+    { optional: true, needed: 'Please provide your consent by checking the box for using Aadhaar.' },
+  ),
+  ...identified(
+    ids,
+    'Declarant',
+    byId<string, More>(ids, {
+      ...usual,
+      aadhaarNumber: { needed: 'Please enter the Aadhaar number of the declarant.' },
+      address: { needed: 'Please enter the full address of the declarant.' },
+    }),
+  ),
+];
+
+const typed = () => [
+  text('declarantName', 'Name of Declarant', { colSpan: 6, ...usual.name }),
+  date('declarantDateOfBirth', 'Date of Birth', {
+    colSpan: 6,
+    ...usual.birthDate,
+    onChange: (editor) => {
+      const born = editor.here.declarantDateOfBirth;
+      editor.set('declarantAge', readDate(born) && calculateAge(born).year);
+    },
+  }),
+  text('declarantAge', 'Age ', { colSpan: 6, disabled: true, ...usual.age }),
+  select('declarantGender', 'Gender ', { woman: 'Woman', man: 'Man', other: 'Other' }, { colSpan: 6, ...usual.gender }),
+];
+
+/** Who the declarant is, as the e-KYC tells it; who lives abroad types it. */
+export const declarantIdentity = () => [...onlyWhen(not(isAbroad), verified()), ...onlyWhen(isAbroad, typed())];

@@ -1,0 +1,110 @@
+import { nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { not } from '../../form-kit/conditions.ts';
+import { entries, image, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { nationalities } from '../../form-kit/loaders.ts';
+import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { ageProofOfDeclarant } from './age-proof.ts';
+import { branches } from './branches.ts';
+import { declarantIdentity } from './declarant-identity.ts';
+import { isForeign, isResident } from './jurisdiction.ts';
+import { residencyOfDeclarant } from './residency.ts';
+
+const guardians = () =>
+  branches(
+    'declarantGuardianType',
+    'Select Guardian type',
+    {
+      parents: [
+        'Parents',
+        text('declarantMotherName', "Mother's Name", { colSpan: 6, needed: 'Please enter the name of the mother.' }),
+        text('declarantFatherName', "Father's Name", { colSpan: 6, needed: 'Please enter the name of the father.' }),
+      ],
+      'legal-guardian': [
+        'Legal Guardian',
+        entries(
+          'declarentLegalGuardianDetails',
+          'Legal Guardian Details',
+          [
+            text('declarantLegalGuardianName', 'Legal Guardian Name', {
+              needed: 'Legal Guardian Name is required for guardian.',
+            }),
+          ],
+          { optional: true, needed: 'Please provide legal guardian details.' },
+        ),
+      ],
+    },
+    { colSpan: 6, needed: REQUIRED },
+  );
+
+const origin = () => {
+  const fields = nationality({
+    ids: {
+      nationality: 'declarantNationality',
+      countryOfOrigin: 'fullAddressOfCountry',
+      passport: 'extractOfPassport',
+      religion: 'declarantReligion',
+      otherReligion: 'declarantSpecifyOtherReligion',
+      category: 'declarantCategory',
+    },
+    religions: RELIGIONS,
+  });
+  const differences: Differences = {
+    declarantNationality: {
+      colSpan: undefined,
+      load: { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
+      disabled: isResident,
+      needed: REQUIRED,
+      onChange: clears(...answersIn(fields.slice(1))),
+    },
+    fullAddressOfCountry: {
+      name: 'Full address of the country of origin ',
+      placeholder: 'Full address',
+      needed: 'Please enter the full address of the country.',
+    },
+    extractOfPassport: { name: 'Upload Extract of Passport', needed: 'Please upload the extract of the passport.' },
+    declarantReligion: { needed: REQUIRED },
+    declarantSpecifyOtherReligion: { needed: 'Please specify the religion.' },
+    declarantCategory: { needed: 'Please select your category' },
+  };
+  return amend(fields, differences);
+};
+
+const contact = () => {
+  const mobileNumber = { colSpan: 6, maxLength: 10 } as const;
+  return [
+    text('declarantAadhaarMobileNumber', 'Mobile Number (Linked with Aadhaar)', {
+      ...mobileNumber,
+      when: not(isForeign),
+      placeholder: 'Mobile Number linked with Aadhaar',
+      needed: 'Please enter the mobile number of the declarant.',
+    }),
+    text('declarantMobileNumber', 'Mobile Number', {
+      ...mobileNumber,
+      when: isForeign,
+      needed: 'Mobile number is required.',
+    }),
+    text('declarantAlternateMobileNo', 'Alternate Mobile No.', {
+      ...mobileNumber,
+      placeholder: 'Alternate Mobile Number',
+      optional: true,
+    }),
+    text('declarantEmailId', 'E-mail Id ', { colSpan: 6, placeholder: 'E-mail Id', optional: true }),
+  ];
+};
+
+export const declarant = (): Subform => ({
+  id: 'registration-details',
+  name: 'Registration Details',
+  fields: [
+    ...declarantIdentity(),
+    ...ageProofOfDeclarant(),
+    ...guardians(),
+    image('declarantUploadPhoto', "Declarant's Passport Size Photo", { needed: REQUIRED }),
+    ...origin(),
+    ...contact(),
+    ...onlyWhen(isResident, residencyOfDeclarant()),
+  ],
+});

@@ -1,0 +1,21 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { checkbox, heading, recording } from '../../form-kit/fields.ts';
+import { statementOfDeclarant } from './statements.ts';
+
+export const declaration = (): Subform => ({
+  id: 'declaration',
+  name: 'Declaration',
+  fields: [
+    heading('declarationHeading', 'I hereby declare and solemnly affirm that-'),
+    checkbox(
+      'declartionCheckbox',
+      'declaration',
+      'The information provided above is true to the best of my knowledge',
+      { isNameHidden: true, optional: true, needed: 'Please select the checkbox.' },
+    ),
+    recording('declarantDeclarationSelfRecord', statementOfDeclarant, {
+      name: 'Self Declaration ',
+      durationSeconds: 30,
+    }),
+  ],
+});

@@ -1,0 +1,163 @@
+import { file, text } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Answers } from './branches.ts';
+import { certificate, deathCertificate, descendant, number, otherProof } from './papers.ts';
+
+const MARRIAGE = { needed: 'Please upload the marriage certificate.' };
+const HUSBAND = 'Predeceased Son of a Predeceased Son';
+
+/** The heirs of class 1 through a child who has died, each with the papers that prove the line. */
+export const descendants = (): Answers => ({
+  'son-of-predeceased-son': descendant(
+    'Son of a Predeceased Son',
+    ids`
+      classOnePredecSonBirthAdoptCertificateNo classOnePredecSonUploadCertificate
+      classOnePredecSonUploadDeathCertificate classOnePredecSonUploadAnyOtherRelationDoc
+      classOneBirthAdoptCertificateNoOfSonPredecSon classOneUploadCertificateOfSonPredecSon
+      classOneUploadRelationDocOfSonPredecSon`,
+  ),
+  'daughter-of-predeceased-son': descendant(
+    'Daughter of a Predeceased Son',
+    ids`
+      classOneDaughterPredecSonBirthAdoptCertificateNo classOneDaughterPredecSonUploadCertificate
+      classOneDaughterPredecSonUploadDeathCertificate classOneDaughterPredecSonUploadAnyOtherRelationDoc
+      classOneBirthAdoptCertificateNoOfDaughterPredecSon classOneUploadCertificateOfDaughterPredecSon
+      classOneUploadRelationDocOfDaughterPredecSon`,
+  ),
+  'son-of-predeceased-daughter': descendant(
+    'Son of a Predeceased Daughter',
+    ids`
+      classOneSonPredecDaughterBirthAdoptCertificateNo classOneSonPredecDaughterUploadCertificate
+      classOneSonPredecDaughterUploadDeathCertificate classOneSonPredecDaughterUploadAnyOtherRelationDoc
+      classOneBirthAdoptCertificateNoOfSonPredecDaughter classOneUploadCertificateOfSonPredecDaughter
+      classOneUploadRelationDocOfSonPredecDaughter`,
+  ),
+  'daughter-of-predeceased-daughter': descendant(
+    'Daughter of a Predeceased Daughter',
+    ids`
+      classOneDaughterPredecDaughterBirthAdoptCertificateNo classOneDaughterPredecDaughterUploadCertificate
+      classOneDaughterPredecDaughterUploadDeathCertificate classOneDaughterPredecDaughterUploadAnyOtherRelationDoc
+      classOneBirthAdoptCertificateNoOfDaughterPredecDaughter classOneUploadCertificateOfDaughterPredecDaughter
+      classOneUploadRelationDocOfDaughterPredecDaughter`,
+  ),
+  'widow-of-predeceased-son': [
+    'Widow of a Predeceased Son',
+    number('classOneWidowPredecSonBirthAdoptCertificateNo', 'Predeceased Son'),
+    certificate('classOneWidowPredecSonUploadCertificate', 'Predeceased Son'),
+    deathCertificate('classOneWidowPredecSonUploadDeathCertificate', 'the Predeceased Son'),
+    file('classOneUploadMarriageCertificateOfWidowPredecSon', 'Upload copy of Marriage Certificate', MARRIAGE),
+    otherProof('classOneUploadRelationDocOfWidowPredecSon'),
+  ],
+  'son-of-predeceased-son-of-predeceased-son': descendant(
+    'Son of a Predeceased Son of a Predeceased Son',
+    ids`
+      classOneHeirConditionElevenFirstBirthAdoptCertificateNo classOneHeirConditionElevenFirstUploadDoc
+      classOneHeirConditionElevenFirstUploadDeathCertificate classOneHeirConditionElevenFirstUploadOtherRelationDoc
+      classOneHeirConditionElevenSecondBirthAdoptCertificateNo classOneHeirConditionElevenSecondUploadDoc
+      classOneHeirConditionElevenSecondUploadDeathCertificate
+      classOneHeirConditionElevenSecondUploadOtherRelationDoc
+      classOneHeirConditionElevenThirdBirthAdoptCertificateNo classOneHeirConditionElevenThirdUploadDoc
+      classOneHeirConditionElevenThirdUploadOtherRelationDoc`,
+  ),
+  'daughter-of-predeceased-son-of-predeceased-son': descendant(
+    'Daughter of a Predeceased Son of a Predeceased Son',
+    ids`
+      classOneHeirConditionTwelfthFirstBirthAdoptCertificateNo classOneHeirConditionTwelfthFirstUploadDoc
+      classOneHeirConditionTwelfthFirstUploadDeathCertificate
+      classOneHeirConditionTwelfthFirstUploadOtherRelationDoc
+      classOneHeirConditionTwelfthSecondBirthAdoptCertificateNo classOneHeirConditionTwelfthSecondUploadDoc
+      classOneHeirConditionTwelfthSecondUploadDeathCertificate
+      classOneHeirConditionTwelfthSecondUploadOtherRelationDoc
+      classOneHeirConditionTwelfthThirdBirthAdoptCertificateNo classOneHeirConditionTwelfthThirdUploadDoc
+      classOneHeirConditionTwelfthThirdUploadOtherRelationDoc`,
+  ),
+  'widow-of-predeceased-son-of-predeceased-son': [
+    'Widow of a Predeceased Son of a Predeceased Son',
+    number('classOneHeirConditionThirteenFirstBirthAdoptCertificateNo', 'Predeceased Son'),
+    certificate('classOneHeirConditionThirteenFirstUploadDoc', 'Predeceased Son'),
+    deathCertificate('classOneHeirConditionThirteenFirstUploadDeathCertificate', 'the Predeceased Son'),
+    otherProof('classOneHeirConditionThirteenFirstUploadOtherRelationDoc'),
+    number('classOneHeirConditionThirteenSecondBirthAdoptCertificateNo', HUSBAND),
+    certificate('classOneHeirConditionThirteenSecondUploadDoc', HUSBAND),
+    deathCertificate('classOneHeirConditionThirteenSecondUploadDeathCertificate', HUSBAND),
+    text(
+      'classOneHeirConditionThirteenMarriageCertificateOfWidowPredecSon',
+      'Upload Marriage Certificate of Widow of a Predeceased Son of a Predeceased Son',
+      { placeholder: undefined, ...MARRIAGE },
+    ),
+    otherProof('classOneHeirConditionThirteenWidowOfPredecSonUplodOtherRelationDoc'),
+  ],
+  'son-of-predeceased-daughter-of-predeceased-daughter': descendant(
+    'Son of a Predeceased Daughter of a Predeceased Daughter',
+    ids`
+      classOneHeirConditionFourteenFirstBirthAdoptCertificateNo classOneHeirConditionFourteenFirstUploadDoc
+      classOneHeirConditionFourteenFirstUploadDeathCertificate
+      classOneHeirConditionFourteenFirstUploadOtherRelationDoc
+      classOneHeirConditionFourteenSecondBirthAdoptCertificateNo classOneHeirConditionFourteenSecondUploadDoc
+      classOneHeirConditionFourteenSecondUploadDeathCertificate
+      classOneHeirConditionFourteenSecondUploadOtherRelationDoc
+      classOneHeirConditionFourteenThirdBirthAdoptCertificateNo classOneHeirConditionFourteenThirdUploadDoc
+      classOneHeirConditionFourteenThirdUploadDeathCertificate
+      classOneHeirConditionFourteenThirdUploadOtherRelationDoc`,
+  ),
+  'son-of-predeceased-daughter-of-predeceased-son': descendant(
+    'Son of a Predeceased Daughter of a Predeceased Son',
+    ids`
+      classOneHeirConditionFifteenFirstBirthAdoptCertificateNo classOneHeirConditionFifteenFirstUploadDoc
+      classOneHeirConditionFifteenFirstUploadDeathCertificate
+      classOneHeirConditionFifteenFirstUploadOtherRelationDoc
+      classOneHeirConditionFifteenSecondBirthAdoptCertificateNo classOneHeirConditionFifteenSecondUploadDoc
+      classOneHeirConditionFifteenSecondUploadDeathCertificate
+      classOneHeirConditionFifteenSecondUploadOtherRelationDoc
+      classOneHeirConditionFifteenThirdBirthAdoptCertificateNo classOneHeirConditionFifteenThirdUploadDoc
+      classOneHeirConditionFifteenThirdUploadOtherRelationDoc`,
+  ),
+  'son-of-predeceased-son-of-predeceased-daughter': descendant(
+    'Son of a Predeceased Son of a Predeceased Daughter',
+    ids`
+      classOneHeirConditionSixteenFirstBirthAdoptCertificateNo classOneHeirConditionSixteenFirstUploadDoc
+      classOneHeirConditionSixteenFirstUploadDeathCertificate
+      classOneHeirConditionSixteenFirstUploadOtherRelationDoc
+      classOneHeirConditionSixteenSecondBirthAdoptCertificateNo classOneHeirConditionSixteenSecondUploadDoc
+      classOneHeirConditionSixteenSecondUploadDeathCertificate
+      classOneHeirConditionSixteenSecondUploadOtherRelationDoc
+      classOneHeirConditionSixteenThirdBirthAdoptCertificateNo classOneHeirConditionSixteenThirdUploadDoc
+      classOneHeirConditionSixteenThirdUploadOtherRelationDoc`,
+  ),
+  'daughter-of-predeceased-daughter-of-predeceased-daughter': descendant(
+    'Daughter of a Predeceased Daughter of a Predeceased Daughter',
+    ids`
+      classOneHeirConditionSeventeenFirstBirthAdoptCertificateNo classOneHeirConditionSeventeenFirstUploadDoc
+      classOneHeirConditionSeventeenFirstUploadDeathCertificate
+      classOneHeirConditionSeventeenFirstUploadOtherRelationDoc
+      classOneHeirConditionSeventeenSecondBirthAdoptCertificateNo classOneHeirConditionSeventeenSecondUploadDoc
+      classOneHeirConditionSeventeenSecondUploadDeathCertificate
+      classOneHeirConditionSeventeenSecondUploadOtherRelationDoc
+      classOneHeirConditionSeventeenThirdBirthAdoptCertificateNo classOneHeirConditionSeventeenThirdUploadDoc
+      classOneHeirConditionSeventeenThirdUploadOtherRelationDoc`,
+  ),
+  'daughter-of-predeceased-son-of-predeceased-daughter': descendant(
+    'Daughter of a Predeceased Son of a Predeceased Daughter',
+    ids`
+      classOneHeirConditionEighteenFirstBirthAdoptCertificateNo classOneHeirConditionEighteenFirstUploadDoc
+      classOneHeirConditionEighteenFirstUploadDeathCertificate
+      classOneHeirConditionEighteenFirstUploadOtherRelationDoc
+      classOneHeirConditionEighteenSecondBirthAdoptCertificateNo classOneHeirConditionEighteenSecondUploadDoc
+      classOneHeirConditionEighteenSecondUploadDeathCertificate
+      classOneHeirConditionEighteenSecondUploadOtherRelationDoc
+      classOneHeirConditionEighteenThirdBirthAdoptCertificateNo classOneHeirConditionEighteenThirdUploadDoc
+      classOneHeirConditionEighteenThirdUploadOtherRelationDoc`,
+  ),
+  'daughter-of-predeceased-daughter-of-predeceased-son': descendant(
+    'Daughter of a Predeceased Daughter of a Predeceased Son',
+    ids`
+      classOneHeirConditionNinteenFirstBirthAdoptCertificateNo classOneHeirConditionNinteenFirstUploadDoc
+      classOneHeirConditionNinteenFirstUploadDeathCertificate
+      classOneHeirConditionNinteenFirstUploadOtherRelationDoc
+      classOneHeirConditionNinteenSecondBirthAdoptCertificateNo classOneHeirConditionNinteenSecondUploadDoc
+      classOneHeirConditionNinteenSecondUploadDeathCertificate
+      classOneHeirConditionNinteenSecondUploadOtherRelationDoc
+      classOneHeirConditionNinteenThirdBirthAdoptCertificateNo classOneHeirConditionNinteenThirdUploadDoc
+      classOneHeirConditionNinteenThirdUploadOtherRelationDoc`,
+  ),
+});

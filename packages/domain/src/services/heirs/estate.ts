@@ -1,0 +1,57 @@
+import { address, addressIds } from '../../form-kit/address.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { file, heading } from '../../form-kit/fields.ts';
+import { isOverEstate } from './jurisdiction.ts';
+
+const ids = addressIds`
+  declarantPropertyWithinVDStateJurisdiction declarantPropertyWithinVDDistrictJurisdiction
+  declarantPropertyWithinVDTehsilJurisdiction declarantPropertyWithinVDAreaJurisdiction
+  declarantPropertyWithinVDBlockJurisdiction declarantPropertyWithinVDGramPanchayatJurisdiction
+  declarantPropertyWithinVDVillageJurisdiction declarantPropertyWithinVDMunicipalJurisdiction
+  declarantPropertyWithinVDNagarPalika declarantPropertyWithinVDNagaPanchayat declarantPropertyWithinVDNagarNigam
+  declarantPropertyWithinVDWardNumber declarantPropertyWithinVDCantonmentJurisdiction
+  declarantPropertyWithinVDPinCodeJurisdiction declarantPropertyWithinVDAddressJurisdiction
+  declarantPropertyWithinVDLandmarkJurisdiction`;
+
+const needed = (place: string) => `${place} of Estate for jusrisdiction is required.`;
+
+export const estate = (): Subform => ({
+  id: 'estate-details-jurisdiction',
+  name: 'Estate Details for Jurisdiction ',
+  when: isOverEstate,
+  fields: [
+    file(
+      'declarantUploadPropertyPapersWithinVDJurisdiction',
+      'Upload property papers denoting the ownership of the declarant',
+    ),
+    heading('declarantPropertyWithinHeading', 'Address of Estate for Jurisdiction'),
+    ...address({
+      ids,
+      messages: {
+        state: needed('State'),
+        district: needed('District'),
+        tehsil: needed('Tehsil'),
+        area: needed('Area'),
+        block: needed('Block'),
+        gramPanchayat: needed('Gram Panchayat'),
+        village: needed('Village'),
+        municipalArea: needed('Municipal'),
+        nagarPalika: needed('Nagar Palika'),
+        nagarPanchayat: needed('Naga Panchayat'),
+        nagarNigam: needed('Nagar Nigam'),
+        ward: 'Please select the ward number.',
+        cantonmentBoard: needed('Cantonment'),
+        fullAddress: needed('Full address'),
+      },
+      levels: {
+        state: { list: 'states.', alsoAfter: ['declarantSelectSubRegistrar'], disabled: true },
+        district: { list: 'districts.', clearsTo: undefined },
+        tehsil: { list: 'tehsils.', clearsTo: undefined },
+        area: { shows: undefined },
+        block: { list: 'Block' },
+        gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
+        cantonmentBoard: { list: 'Nagar Panchayat', needs: ['state', 'district'] },
+      },
+    }),
+  ],
+});

@@ -1,0 +1,64 @@
+import { identified, identityIds } from '../../form-kit/ekyc.ts';
+import { checkbox, date, file, text } from '../../form-kit/fields.ts';
+import { byId } from '../../form-kit/ids.ts';
+import { calculateAge, readDate } from '../../form-model/dates.ts';
+import { branches } from './branches.ts';
+
+export const identityByPaper = () => [
+  ...branches(
+    'legalHeirSelectIdentityOfProof',
+    'Select Proof Of Identity',
+    {
+      pan: ['PAN', file('legalHeirPanIdentityProof', 'Upload Copy of PAN', { needed: 'Please upload the PAN card.' })],
+      passport: [
+        'Passport',
+        file('legalHeirPassportIdentityProof', 'Upload Copy of Passport', { needed: 'Please upload the Passport.' }),
+      ],
+    },
+    { needed: 'Please select identity proof.' },
+  ),
+  text('legalHeirName', 'Name', { colSpan: 6, placeholder: 'Name of legal heir', needed: 'Please enter the name.' }),
+  date('legalHeirBirthDate', 'Date of Birth', {
+    colSpan: 6,
+    needed: 'Please enter the date of birth.',
+    onChange: (editor) => {
+      const born = editor.here.legalHeirBirthDate;
+      editor.set('legalHeirAge', readDate(born) && calculateAge(born).month());
+    },
+  }),
+  text('legalHeirAge', 'Age', { colSpan: 6, placeholder: 'Age of legal heir', disabled: true }),
+];
+
+const ids = identityIds`
+  legalHeirAadhaarNumber legalHeirNameAadhaar legalHeirBirthDateAadhaar legalHeirAgeAadhaar legalHeirGenderAadhaar
+  legalHeirFullAddressAadhaar`;
+
+export const identityByAadhaar = () => [
+  checkbox(
+    'legalHeirAadhaarConsent',
+    'Consent of Legal Heir for using Aadhaar',
+    'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity as a Legal Heirs.',
+    { optional: true, needed: 'Please select the consent.' },
+  ),
+  ...identified(
+    ids,
+    'Legal Heir',
+    byId(ids, {
+      aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar number is required.' },
+      name: {
+        name: 'Name  aadhaar',
+        placeholder: 'Name of legal heir',
+        needed: 'Name as per Aadhaar is required.',
+      },
+      birthDate: { needed: 'Date of birth as per Aadhaar is required.' },
+      age: { type: 'string', placeholder: 'Age of legal heir', needed: 'Age as per Aadhaar is required.' },
+      gender: { placeholder: 'Gender of legal heir', needed: 'Gender is required.' },
+      address: {
+        name: 'Full Address',
+        placeholder: 'Full Address of legal heir',
+        needed: 'Address as per Aadhaar is required.',
+      },
+    }),
+    { writeAge: (born) => calculateAge(born).month() },
+  ),
+];

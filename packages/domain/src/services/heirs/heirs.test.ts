@@ -1,0 +1,237 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { FormValues } from '../../form-model/types.ts';
+import { applicationFor } from '../../testing/fill-in.ts';
+import { chosen, issuesIn } from '../../testing/issues.ts';
+import { intestateSuccessionFormConfig } from './index.ts';
+
+const declaration = intestateSuccessionFormConfig();
+const paper = { mimeType: 'application/pdf' };
+const none = undefined;
+
+const resident = {
+  typeOfDeclaration: 'resident-of-veldoria',
+  declarantSelectSubRegistrar: 'sub-registrar-over-permanent-address-in-vd',
+  declarantAadhaarConsent: true,
+  declarantAadhaarNumber: {},
+  declarantAgeProofSelection: 'passport',
+  declarantUploadAgeProof: paper,
+  declarantGuardianType: 'legal-guardian',
+  declarentLegalGuardianDetails: [{ declarantLegalGuardianName: 'Mohan' }],
+  declarantUploadPhoto: paper,
+  declarantReligion: 'hinduism',
+  declarantCategory: 'general',
+  declarantAadhaarMobileNumber: '9876543210',
+  declarantResidentCategory: 'declarant-resident-category-one',
+  declarantSelectPermanentResidencyProof: 'domicile-certificate',
+  declarantUploadDomicileCertificate: paper,
+  declarantState: 'ST05',
+  declarantVdDistrict: '1',
+  declarantVdTehsil: '1',
+  declarantVdFullAddress: '5 Mall Road',
+  declarantPermanentVdDistrict: '1',
+  declarantPermanentVdTehsil: '1',
+  declarantPermanentVdArea: 'AR03',
+  declarantPermanentVdCantonment: '1',
+  declarantPermanentVdFullAddress: '7 Mall Road',
+};
+
+const affirmed = {
+  declarantWitnessOneAadhaarConsent: true,
+  declarantWitnessOneAadhaarNumber: {},
+  declarantWitnessOneContactNo: '9876543210',
+  declarantWitnessTwoAadhaarConsent: true,
+  declarantWitnessTwoAadhaarNumber: { gender: undefined },
+  declarantWitnessTwoContactNo: '9876543210',
+  declartionCheckbox: true,
+};
+
+const contact = { legalHeirMobileNumber: '9876543210', legalHeirUploadPhoto: paper };
+const urban = {
+  legalHeirPresentAddressStateVD: 'ST34',
+  legalHeirPresentAddressDistrictVD: '1',
+  legalHeirPresentAddressTehsilVD: '1',
+  legalHeirPresentAddressAreaVD: 'AR02',
+  legalHeirPresentAddressMunicipalVD: 'UID02',
+  legalHeirPresentAddressNagarPalikaVD: '1',
+  legalHeirPresentAddressWardNumberVD: '1',
+  legalHeirPresentAddressFullAddressVD: '5 Mall Road',
+};
+
+const son = {
+  selectClassOfLegalHeirs: 'class-one-heirs',
+  classOneHeirs: 'son',
+  classOneHeirSonBirthAdoptionNumber: 'B-1',
+  classOneHeirSonUploadBirthAdoptionCertificate: paper,
+  legalHeirAadhaarVerified: 'yes',
+  legalHeirAadhaarConsent: true,
+  legalHeirAadhaarNumber: { gender: 'M' },
+  legalHeirNationality: '97',
+  legalHeirCateogry: 'st',
+  legalHeirReligion: 'hindu',
+  ...contact,
+  ...urban,
+  sameAsPresentAddressOfLegalHeir: true,
+};
+
+const stepmotherAbroad = {
+  selectClassOfLegalHeirs: 'class-two-heirs',
+  classTwoHeirs: 'entry-four',
+  classTwoHeirEntryFourSelectRelation: 'fathers-widow',
+  classTwoEntryFourHeirUploadPassportOfDeclarant: paper,
+  classTwoEntryFourHeirUploadDeathCertificateOfFather: paper,
+  classTwoentryFourHeirUploadMotherMarriageCertificate: paper,
+  legalHeirAadhaarVerified: 'no',
+  legalHeirSelectIdentityOfProof: 'passport',
+  legalHeirPassportIdentityProof: paper,
+  legalHeirName: 'Mary',
+  legalHeirBirthDate: '1950-05-01',
+  legalHeirNationality: '5',
+  legalHeirFullAddress: '1 High Street',
+  ...contact,
+  legalHeirPresentAddressStateVD: 'ST05',
+  legalHeirPresentAddressDistrictVD: '1',
+  legalHeirPresentAddressTehsilVD: '1',
+  legalHeirPresentAddressFullAddressVD: '9 Mall Road',
+};
+
+const answers = {
+  ...resident,
+  isDeclarantLegalHeir: 'yes',
+  detailsOfLegalHeirs: [son, stepmotherAbroad],
+  ...affirmed,
+};
+
+test('a resident declares heirs of both classes', async () => {
+  const session = await applicationFor(declaration, answers);
+  assert.deepEqual(session.issues(), []);
+});
+
+/** What is wrong with one heir, by the fields' ids. */
+const issuesOfHeir = async (heir: FormValues) => {
+  const { values } = await applicationFor(declaration, { isDeclarantLegalHeir: 'yes', detailsOfLegalHeirs: [heir] });
+  const [stored] = values.detailsOfLegalHeirs as FormValues[];
+  return (changed: FormValues) =>
+    issuesIn(declaration.validationSchema, { ...values, detailsOfLegalHeirs: [{ ...stored, ...changed }] })
+      .filter((issue) => issue.startsWith('detailsOfLegalHeirs.0.'))
+      .map((issue) => issue.slice('detailsOfLegalHeirs.0.'.length));
+};
+
+test('each relation of class 1 asks for the papers of everybody in the line', async () => {
+  const issues = await issuesOfHeir(son);
+  const NUMBER = 'Please enter the birth/adoption certificate number.';
+  const COPY = 'Please upload the birth/adoption certificate.';
+  const DEATH = 'Please upload the death certificate.';
+  const cases: Record<string, string[]> = {
+    mother: [
+      'classOneHeirDeclarantPassportMotherRelation: Please enter the relation of the mother with the declarant.',
+    ],
+    'son-of-predeceased-son': [
+      'classOnePredecSonBirthAdoptCertificateNo: Please enter birth certificate number/adoption number.',
+      `classOnePredecSonUploadCertificate: ${COPY}`,
+      `classOnePredecSonUploadDeathCertificate: ${DEATH}`,
+      `classOneBirthAdoptCertificateNoOfSonPredecSon: ${NUMBER}`,
+      `classOneUploadCertificateOfSonPredecSon: ${COPY}`,
+    ],
+    'widow-of-predeceased-son-of-predeceased-son': [
+      `classOneHeirConditionThirteenFirstBirthAdoptCertificateNo: ${NUMBER}`,
+      `classOneHeirConditionThirteenFirstUploadDoc: ${COPY}`,
+      `classOneHeirConditionThirteenFirstUploadDeathCertificate: ${DEATH}`,
+      `classOneHeirConditionThirteenSecondBirthAdoptCertificateNo: ${NUMBER}`,
+      `classOneHeirConditionThirteenSecondUploadDoc: ${COPY}`,
+      `classOneHeirConditionThirteenSecondUploadDeathCertificate: ${DEATH}`,
+      'classOneHeirConditionThirteenMarriageCertificateOfWidowPredecSon: Please upload the marriage certificate.',
+    ],
+    'son-of-predeceased-daughter-of-predeceased-daughter': [
+      `classOneHeirConditionFourteenFirstBirthAdoptCertificateNo: ${NUMBER}`,
+      `classOneHeirConditionFourteenFirstUploadDoc: ${COPY}`,
+      `classOneHeirConditionFourteenFirstUploadDeathCertificate: ${DEATH}`,
+      `classOneHeirConditionFourteenSecondBirthAdoptCertificateNo: ${NUMBER}`,
+      `classOneHeirConditionFourteenSecondUploadDoc: ${COPY}`,
+      `classOneHeirConditionFourteenSecondUploadDeathCertificate: ${DEATH}`,
+      `classOneHeirConditionFourteenThirdBirthAdoptCertificateNo: ${NUMBER}`,
+      `classOneHeirConditionFourteenThirdUploadDoc: ${COPY}`,
+      `classOneHeirConditionFourteenThirdUploadDeathCertificate: ${DEATH}`,
+    ],
+  };
+  for (const [classOneHeirs, expected] of Object.entries(cases)) {
+    assert.deepEqual(issues(chosen({ classOneHeirs })), expected);
+  }
+});
+
+test('an heir lacks what the answers ask for', async () => {
+  const ofSon = await issuesOfHeir(son);
+  const ofStepmother = await issuesOfHeir(stepmotherAbroad);
+  const cases: [issues: typeof ofSon, changed: FormValues, expected: string[]][] = [
+    [ofSon, { classOneHeirs: none }, ['classOneHeirs: Please select the class one heir.']],
+    [ofSon, { legalHeirAadhaarVerified: none }, ['legalHeirAadhaarVerified: This is required']],
+    [ofSon, { legalHeirNationality: none }, ['legalHeirNationality: This is required']],
+    [ofSon, { legalHeirAadhaarConsent: false }, ['legalHeirAadhaarConsent: Please select the consent.']],
+    [ofSon, { legalHeirGenderAadhaar: none }, []],
+    [ofSon, chosen({ legalHeirReligion: 'other' }), ['legalHeirSpecifyReligion: Please specify your religion.']],
+    [
+      ofSon,
+      { legalHeirPresentAddressWardNumberVD: none, legalHeirPermanentAddressMunicipalVD: none },
+      [
+        'legalHeirPresentAddressWardNumberVD: Please enter the ward number.',
+        'legalHeirPermanentAddressMunicipalVD: Please select the municipal area.',
+      ],
+    ],
+    [
+      ofSon,
+      { ...chosen({ legalHeirPermanentAddressStateVD: 'ST05' }), legalHeirPermanentAddressFullAddressVD: none },
+      [],
+    ],
+    [ofSon, { legalHeirMobileNumber: '98765' }, ['legalHeirMobileNumber: Mobile Number must be exactly 10 digits']],
+    [ofStepmother, { legalHeirFullAddress: none }, ['legalHeirFullAddress: Please enter the full address.']],
+    [
+      ofStepmother,
+      chosen({ legalHeirSelectIdentityOfProof: 'pan' }),
+      ['legalHeirPanIdentityProof: Please upload the PAN card.'],
+    ],
+    [
+      ofStepmother,
+      { classTwoHeirEntryFourSelectRelation: none },
+      ['classTwoHeirEntryFourSelectRelation: Please select the relation.'],
+    ],
+    [
+      ofStepmother,
+      chosen({ classTwoHeirs: 'entry-five' }),
+      ['classTwoEntryFiveHeirUploadProofOfRelationship: Please upload the relation document.'],
+    ],
+    [
+      ofStepmother,
+      chosen({ selectClassOfLegalHeirs: 'other-relatives' }),
+      [
+        'otherRelativesRelationLegalHeir: Please select the other relatives.',
+        'otherRelativeLegalHeirUploadRelationshipProof: Please upload the relation document.',
+      ],
+    ],
+  ];
+  for (const [issues, changed, expected] of cases) {
+    assert.deepEqual(issues(changed), expected, Object.keys(changed).join());
+  }
+});
+
+test('a changed answer clears what it had asked for, of its own heir', async () => {
+  const elsewhere = { ...son, sameAsPresentAddressOfLegalHeir: none, legalHeirPermanentAddressStateVD: 'ST05' };
+  const session = await applicationFor(declaration, {
+    isDeclarantLegalHeir: 'yes',
+    detailsOfLegalHeirs: [son, elsewhere],
+  });
+  const path = (id: string) => `detailsOfLegalHeirs.0.${id}`;
+  const answered = (index: number, pattern = /Permanent|sameAsPresent/) =>
+    Object.keys((session.values.detailsOfLegalHeirs as FormValues[])[index]!).filter((id) => pattern.test(id));
+
+  session.change(path('sameAsPresentAddressOfLegalHeir'), false);
+  assert.deepEqual(answered(0), ['sameAsPresentAddressOfLegalHeir']);
+  assert.deepEqual(answered(1), ['legalHeirPermanentAddressStateVD']);
+
+  session.change(path('sameAsPresentAddressOfLegalHeir'), true);
+  assert.equal(answered(0).length, 9);
+  await session.choose(path('legalHeirNationality'), '5');
+  assert.deepEqual(answered(0), []);
+
+  await session.choose(path('legalHeirAadhaarVerified'), 'no');
+  assert.deepEqual(answered(0, /legalHeir/), ['legalHeirAadhaarVerified']);
+});

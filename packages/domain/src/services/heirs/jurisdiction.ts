@@ -1,0 +1,87 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, is } from '../../form-kit/conditions.ts';
+import { choices, select, YES_NO } from '../../form-kit/fields.ts';
+import { clears, type Handler, resetsSubforms } from '../../form-kit/handlers.ts';
+import { choice, type Scope } from '../../form-kit/scope.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
+
+export const isResident = is('typeOfDeclaration', 'resident-of-veldoria');
+export const isForeign = is('typeOfDeclaration', 'foreign-national-estate-in-veldoria');
+export const isForeignResident = all(isForeign, is('isForeignNationalResidingVd', 'yes'));
+/** Has no Aadhaar number, and no address in the country. */
+export const isAbroad = all(isForeign, is('isForeignNationalResidingVd', 'no'));
+
+export const isOverPermanentAddress = is('declarantSelectSubRegistrar', 'sub-registrar-over-permanent-address-in-vd');
+export const isOverPresentAddress = is('declarantSelectSubRegistrar', 'sub-registrar-over-present-address-in-vd');
+export const isOverEstate = is('declarantSelectSubRegistrar', 'sub-registrar-over-an-estate-in-vd');
+
+const SUB_REGISTRARS = choices({
+  'sub-registrar-over-permanent-address-in-vd':
+    'Sub-Registrar having jurisdiction over the place of Permanent Address within Veldoria.',
+  'sub-registrar-over-present-address-in-vd':
+    'Sub-Registrar having jurisdiction over the place of Present Address within Veldoria.',
+  'sub-registrar-over-an-estate-in-vd':
+    'Sub-Registrar having jurisdiction over the place of an Estate within Veldoria.',
+});
+
+function offeredTo(declarant: Scope) {
+  if (isAbroad(declarant)) return SUB_REGISTRARS.slice(2);
+  return is('typeOfDeclaration', 'indian-citizen-who-is-not-in-india')(declarant)
+    ? SUB_REGISTRARS.slice(1)
+    : SUB_REGISTRARS;
+}
+
+/** Nobody can go to the sub-registrar over an address that is no longer asked for. */
+const withdrawSubRegistrar: Handler = (editor) => {
+  const chosen = choice(editor.here.declarantSelectSubRegistrar);
+  if (!offeredTo(editor).some(({ value }) => value === chosen)) editor.clear('declarantSelectSubRegistrar');
+};
+
+const presetNationality: Handler = (editor) => {
+  if (isResident(editor)) editor.set('declarantNationality', INDIAN_NATIONALITY_OPTION);
+};
+
+/** The address that gives the jurisdiction lies in the home state. */
+const presetState: Handler = (editor) => {
+  if (isOverPermanentAddress(editor)) editor.set('declarantPermanentState', HOME_STATE_OPTION);
+  if (isOverPresentAddress(editor)) editor.set('declarantState', HOME_STATE_OPTION);
+  if (isOverEstate(editor)) editor.set('declarantPropertyWithinVDStateJurisdiction', HOME_STATE_OPTION);
+};
+
+export const jurisdiction = (): Subform => ({
+  id: 'jurisdiction-details',
+  name: 'Jurisdiction Details',
+  fields: [
+    select(
+      'typeOfDeclaration',
+      'Type of Declarant',
+      {
+        'resident-of-veldoria': 'Resident of Veldoria',
+        'indian-citizen-who-is-not-in-india':
+          'Indian Citizen who is a not a resident of Veldoria but has estate within the Territory of Veldoria',
+        'foreign-national-estate-in-veldoria': 'Foreign National having estate within Veldoria',
+      },
+      {
+        needed: REQUIRED,
+        onChange: [
+          resetsSubforms('permanent-address-declarant', 'present-address-declarant', 'registration-details'),
+          clears('isForeignNationalResidingVd', 'declarantSelectSubRegistrar'),
+          presetNationality,
+        ],
+      },
+    ),
+    select('isForeignNationalResidingVd', 'Whether the Foriegn National is Residing in Veldoria', YES_NO, {
+      when: isForeign,
+      needed: 'Please specify if the foreign national is residing in Veldoria.',
+      onChange: [resetsSubforms('registration-details'), withdrawSubRegistrar],
+    }),
+    select('declarantSelectSubRegistrar', 'Select Sub-Registrar', offeredTo, {
+      needed: REQUIRED,
+      onChange: [
+        resetsSubforms('estate-details-jurisdiction', 'present-address-declarant', 'permanent-address-declarant'),
+        presetState,
+      ],
+    }),
+  ],
+});

@@ -1,0 +1,60 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { type IdentityIds, identified, identityIds } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, text } from '../../form-kit/fields.ts';
+import { byId } from '../../form-kit/ids.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { statementOfWitness } from './statements.ts';
+
+const CONSENT =
+  'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for witnessing the declaration of legal heirs.';
+const needsConsent = { needed: 'Please provide your consent by checking the box for using Aadhaar.' };
+
+const one = identityIds`
+  declarantWitnessOneAadhaarNumber declarantWitnessOneName declarantWitnessOneBirthDate declarantWitnessOneAge
+  declarantWitnessOneGender declarantWitnessOneFullAddress`;
+const two = identityIds`
+  declarantWitnessTwoAadhaarNumber declarantWitnessTwoName declarantWitnessTwoBirthDate declarantWitnessTwoAge
+  declarantWitnessTwoGender declarantWitnessTwoFullAddress`;
+
+const witness = (ids: IdentityIds, person: string, contactNumber: string, recorded: string) => [
+  ...identified(
+    ids,
+    person,
+    byId(ids, {
+      aadhaarNumber: { needed: REQUIRED },
+      name: { name: 'Name', placeholder: 'Name of witness', needed: REQUIRED },
+      birthDate: { placeholder: 'Date of Birth of witness', needed: REQUIRED },
+      age: { placeholder: 'Age of witness' },
+      gender: { placeholder: 'Gender of witness', needed: REQUIRED },
+      address: { name: 'Full Address', placeholder: 'Full Address of witness', needed: REQUIRED },
+    }),
+  ),
+  text(contactNumber, 'Contact Number', {
+    colSpan: 6,
+    maxLength: 10,
+    placeholder: 'Contact Number of witness',
+    needed: REQUIRED,
+  }),
+  recording(recorded, statementOfWitness(ids.name), { durationSeconds: 30 }),
+];
+
+export const witnesses = (): Subform => ({
+  id: 'details-of-witnesses',
+  name: 'Details of Witnesses',
+  fields: [
+    checkbox(
+      'declarantWitnessOneAadhaarConsent',
+      'Consent of witness 1 for using Aadhaar',
+      ` ${CONSENT}`,
+      needsConsent,
+    ),
+    ...witness(one, 'Witness 1', 'declarantWitnessOneContactNo', 'declarantWitnessOneSelfVideoRecord'),
+    checkbox(
+      'declarantWitnessTwoAadhaarConsent',
+      'Detail of Witness 2',
+      `Consent of witness 2 for using Aadhaar - ${CONSENT}`,
+      { ...needsConsent, optional: true },
+    ),
+    ...witness(two, 'Witness 2', 'declarantWitnessTwoContactNo', 'declarantWitnessTwoSelfVideoRecord'),
+  ],
+});

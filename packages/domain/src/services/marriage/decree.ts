@@ -1,0 +1,65 @@
+import { CASE, COURTS, court, courtIn } from '../../form-kit/blocks/court.ts';
+import { all, always, any, type Condition, has, inBand, is, not } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { date, file, select, text } from '../../form-kit/fields.ts';
+import { byId, idsFor } from '../../form-kit/ids.ts';
+import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
+import type { Terms } from './decree-terms.ts';
+
+/** The ids of a decree's fields, as words in the order in which they stand. */
+export const decreeIds = idsFor([
+  ...(['date', 'way', 'proof', 'court', 'mode'] as const),
+  ...CASE,
+  ...(['certificateNumber', 'organization', 'organizationAddress', 'organizationProof'] as const),
+]);
+export type DecreeIds = ReturnType<typeof decreeIds>;
+
+interface Decree extends Terms {
+  ids: DecreeIds;
+  /** Asks for the decree itself; what stands for it shows by the answers alone. */
+  asks?: Condition;
+}
+
+/** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
+export function decree({ ids, values, labels, texts, asks = always }: Decree): Field[] {
+  const { date: dateId, way, proof, court: courtId, mode, certificateNumber, ...rest } = ids;
+  const { organization, organizationAddress, organizationProof, ...ofCase } = rest;
+  const either = (...some: (keyof typeof values)[]) =>
+    Object.fromEntries(some.map((choice) => [values[choice], labels[choice]]));
+  const named = Object.fromEntries(Object.entries(texts).map(([slot, [name, needed]]) => [slot, { name, needed }]));
+
+  const isDated = has(dateId);
+  const isUnderCode = inBand(dateId, 'AFTER_2024');
+  const isJudgement = is(proof, values.judgement);
+  const { isSupremeCourt, ...courts } = courtIn(courtId);
+  const ofCustomaryLaw = { when: is(way, values.customary) };
+  const fields = [
+    date(dateId, ''),
+    ...onlyWhen(asks, [
+      select(way, '', either('decree', 'customary'), { when: all(isDated, not(isUnderCode)) }),
+      select(proof, '', either('judgement', 'certificate'), {
+        when: all(isDated, any(isUnderCode, is(way, values.decree))),
+      }),
+      select(courtId, '', COURTS, { when: isJudgement }),
+      select(mode, '', either('byNumber', 'byHand'), { when: all(has(courtId), not(isSupremeCourt)) }),
+      ...court({
+        ids: ofCase,
+        ...courts,
+        isSupremeCourt,
+        byNumber: is(mode, values.byNumber),
+        byHand: is(mode, values.byHand),
+        lists: {
+          state: 'states',
+          establishment: 'Establishments',
+          districtCourt: 'District Courts',
+          highCourt: 'High Courts',
+        },
+      }),
+    ]),
+    text(certificateNumber, '', { when: is(proof, values.certificate), maxLength: 21 }),
+    text(organization, '', ofCustomaryLaw),
+    text(organizationAddress, '', ofCustomaryLaw),
+    file(organizationProof, '', ofCustomaryLaw),
+  ];
+  return cascade([dateId, way, proof, courtId, mode], amend(fields, byId(ids, named)));
+}

@@ -1,0 +1,49 @@
+import type { Condition } from '../../../form-kit/conditions.ts';
+import { aadhaarNumber, type IdentityIds } from '../../../form-kit/ekyc.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { checkbox, date, number, select, text } from '../../../form-kit/fields.ts';
+import { calculateAge } from '../../../form-model/dates.ts';
+
+interface Identity {
+  ids: IdentityIds & { consent: string };
+  /** As texts name the spouse: "Wife". */
+  person: string;
+  /** The only gender that can be chosen. */
+  gender: Record<string, string>;
+  /** Who applies is identified by e-KYC; for anybody else the name and birth date are typed. */
+  applies: Condition;
+}
+
+export const identity = ({ ids, person, gender, applies }: Identity): Field[] => [
+  checkbox(
+    ids.consent,
+    `Consent of ${person} for using Aadhaar`,
+    'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the registration of marriage.',
+    { when: applies, needed: 'Aadhaar consent is required' },
+  ),
+  aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, {
+    identity: ids,
+    writeDate: (day) => day.toISOString(),
+    genderAsOption: true,
+    when: applies,
+    needed: 'Aadhaar number is required',
+  }),
+  text(ids.name, `Name of ${person}`, {
+    colSpan: 6,
+    disabled: applies,
+    needed: `Name of ${person.toLowerCase()} is required`,
+  }),
+  date(ids.birthDate, 'Date of Birth', {
+    colSpan: 6,
+    disabled: applies,
+    needed: 'Date of birth is required',
+    onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate]).year),
+  }),
+  number(ids.age, 'Age', { colSpan: 6, disabled: true, needed: 'Age is required' }),
+  select(ids.gender, 'Gender', gender, { colSpan: 6, disabled: true, needed: 'Gender is required' }),
+  text(ids.address, `Full Address of ${person} as per Aadhaar`, {
+    disabled: true,
+    when: applies,
+    needed: 'Full Address is required',
+  }),
+];
