@@ -15,7 +15,8 @@ export const decreeIds = idsFor([
 export type DecreeIds = ReturnType<typeof decreeIds>;
 
 interface Decree extends Terms {
-  ids: DecreeIds;
+  /** Each register can have a button of its own. */
+  ids: Omit<DecreeIds, 'button'>;
   /** Asks for the decree itself; what stands for it shows by the answers alone. */
   asks?: Condition;
 }

@@ -4,7 +4,7 @@ import type { Field } from '../../../form-kit/field.ts';
 import { select, text } from '../../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { decree } from './decree.ts';
+import { endOfMarriage } from './decree.ts';
 import { DIVORCE, NULLITY } from './decree-terms.ts';
 import type { Partner } from './partner.ts';
 
@@ -75,8 +75,8 @@ export function previousRelationship(partner: Partner): Field[] {
         },
         { colSpan: 6, needed: REQUIRED },
       ),
-      ...onlyWhen(is(status, 'divorcee'), decree(partner.divorce, DIVORCE)),
-      ...onlyWhen(is(status, 'marriage-annulled'), decree(partner.nullity, NULLITY)),
+      ...onlyWhen(is(status, 'divorcee'), endOfMarriage(partner.divorce, DIVORCE)),
+      ...onlyWhen(is(status, 'marriage-annulled'), endOfMarriage(partner.nullity, NULLITY)),
       ...onlyWhen(is(status, statuses.widowed), widowed(partner)),
       text(terminationNumber, 'Termination Number', {
         when: is(status, 'terminated-live-in'),
