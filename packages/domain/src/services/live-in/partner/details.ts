@@ -6,7 +6,6 @@ import { checkbox, text } from '../../../form-kit/fields.ts';
 import { births } from '../../../form-kit/registries.ts';
 import { amend, cascade } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-
 import { INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
 import { fixed } from '../fixed.ts';
 import { guardians } from './guardians.ts';
