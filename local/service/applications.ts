@@ -67,7 +67,8 @@ export function moveTo(application: Application, status: Application['status'], 
     completedAt: completed ? (completedAt ?? now) : null,
     rejected,
     rejectedAt: rejected ? (rejectedAt ?? now) : null,
-    registrationNumber: completed ? `REG-${application.applicationId}` : null,
+    // Some forms count its 21 characters.
+    registrationNumber: completed ? `VD-REG-${application.applicationId}` : null,
     updatedAt: now,
   });
 }

@@ -15,7 +15,7 @@ A hearing is scheduled with Meera Joshi on 14 Jan 2027 11:00 am
 Congratulations! 🎉 Your application for Live-in Relationship Statement has been successfully approved.
 You can now view your application details using the following information:
 Application Number: LR-2026-200405
-Registration Number: REG-LR-2026-200405
+Registration Number: VD-REG-LR-2026-200405
 We're sorry to inform you that your application for Access to Registry Data has been rejected.
 Your application number is AD-2026-200411.
 Your appeal application for Complaints with application number CP-2026-200412 requires clarification.

@@ -1,6 +1,8 @@
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
 import type { User } from '../state.ts';
-import { acknowledgement, marriage, option } from './marriage.ts';
+import { acknowledgement, marriage } from './marriage.ts';
+import { option } from './values.ts';
+import { filledInWill, recordedWill } from './wills.ts';
 
 const complaint = {
   typeOfComplaint: option(
@@ -21,8 +23,6 @@ const liveIn = {
   manBirthDate: 'Nov 02 1992',
 };
 
-const will = { testatorName: 'Asha Rawat' };
-
 type Row = [day: string, service: string, status: Application['status'], formData?: Application['formData']];
 
 /** The newest first. */
@@ -39,8 +39,8 @@ const ROWS: Row[] = [
   ['2026-07-22', 'application-for-registration-of-marriage', 'UPDATION', marriage],
   ['2026-06-09', 'acknowledgement-of-registered-marriage', 'UPDATION', acknowledgement],
   ['2026-05-11', 'application-for-live-in-relationship', 'COMPLETED', liveIn],
-  ['2026-04-16', 'application-for-will', 'COMPLETED', will],
-  ['2026-03-20', 'application-for-will', 'UPDATED', will],
+  ['2026-04-16', 'application-for-will', 'COMPLETED', filledInWill],
+  ['2026-03-20', 'application-for-will', 'UPDATED', recordedWill],
   ['2026-02-25', 'application-for-declaration-of-last-registered', 'COMPLETED'],
   ['2026-02-10', 'application-for-registration-of-marriage', 'COMPLETED', marriage],
 ];

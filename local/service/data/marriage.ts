@@ -1,16 +1,4 @@
-import { placesOf } from './places.ts';
-
-export const option = (value: string, en: string) => ({ value, label: { en } });
-const no = option('no', 'No');
-
-const place = (level: string, name: string) =>
-  option(placesOf(level).find(({ nameEnglish }) => nameEnglish === name)!.uid, name);
-
-const file = (filename: string, mimeType: string) => ({ id: filename, bucket: 'shared-files', filename, mimeType });
-const paper = (name: string) => file(`${name}.pdf`, 'application/pdf');
-const photo = (name: string) => file(`${name}.png`, 'image/png');
-
-const AADHAAR_ADDRESS = '12, Station Road, Devantal, PO: Devantal, DIST: Devantal, Veldoria, - 263001';
+import { AADHAAR_ADDRESS, file, no, option, paper, photo, place } from './values.ts';
 
 const atHome = (party: string) => ({
   [`${party}State`]: place('state', 'Veldoria'),

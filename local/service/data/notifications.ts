@@ -8,11 +8,12 @@ export type Notification = z.input<typeof notification>;
 export function notificationsOf(applications: Application[]): Notification[] {
   const { id: receiverId, name: citizenName } = applications[0]!.createdBy;
   const officerName = 'Meera Joshi';
+  const first = (status: Application['status']) => applications.find((application) => application.status === status)!;
   const about = (status: Application['status']) => {
-    const { id, applicationId, service } = applications.find((application) => application.status === status)!;
+    const { id, applicationId, service } = first(status);
     return { formId: id, applicationId: applicationId!, serviceName: service.nameEnglish };
   };
-  const registered = { ...about('COMPLETED'), registrationNumber: `REG-${about('COMPLETED').applicationId}` };
+  const registered = { ...about('COMPLETED'), registrationNumber: first('COMPLETED').registrationNumber! };
   const hearing = { hearingId: 'hearing-1', officerName, citizenName };
   const requestId = 'request-1';
   const time = '2027-01-14T05:30:00.000Z';

@@ -70,9 +70,10 @@ export const form: UserHandlers<'form'> = {
   },
 
   getFormDataByRegistrationNumber({ params, state }) {
+    // Nobody registers here what is sent: until then its application number finds it.
     const found = state.applications.find(
-      ({ service, registrationNumber }) =>
-        service.slug === params.slug && registrationNumber === params.registrationNumber,
+      ({ service, registrationNumber, applicationId }) =>
+        service.slug === params.slug && (registrationNumber ?? applicationId) === params.registrationNumber,
     );
     if (!found) throw new Refusal(404, 'Nothing is registered under this number');
     return found.formData;
