@@ -1,6 +1,7 @@
 import { type EntryPath, type FieldConfig, type FormValues, serviceConfigs } from '@hvn/domain';
 import { pathIn, withValue } from '../packages/domain/src/form-model/paths.ts';
-import { repeatableRandom, sampleAnswers } from '../packages/domain/src/testing/sample-answers.ts';
+import { repeatableRandom } from '../packages/domain/src/testing/random.ts';
+import { sampleAnswers } from '../packages/domain/src/testing/sample-answers.ts';
 import { median } from './median.ts';
 
 const RUNS = 200;

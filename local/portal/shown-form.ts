@@ -23,10 +23,12 @@ export function shownSteps({ steps, subforms }: FormConfig, values: FormValues, 
   const isVisible = (part: StepConfig | SubformConfig) => !part.hidden?.(values);
 
   function show(fields: FieldConfig[], prefix = '', entry?: EntryPath, allDisabled = false): ShownField[] {
+    // Looked for at each press of a key, among a thousand fields.
+    const wanted = only?.startsWith(prefix) ? only.slice(prefix.length).split('.')[0] : only && '';
     const holds = (rule: FieldConfig['hidden']) => (typeof rule === 'function' ? rule(values, entry) : rule === true);
     return fields.flatMap((config) => {
+      if (wanted !== undefined && config.id !== wanted) return [];
       const path = prefix + config.id;
-      if (only !== undefined && !`${only}.`.startsWith(`${path}.`)) return [];
       if (holds(config.hidden)) return [];
 
       const value = valueAt(values, path);

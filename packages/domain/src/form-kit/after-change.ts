@@ -1,9 +1,10 @@
 import type { z } from 'zod';
 import { pathIn } from '../form-model/paths.ts';
-import type { EntryPath } from '../form-model/types.ts';
+import type { EntryPath, FormValues } from '../form-model/types.ts';
 import type { Field } from './field.ts';
 import { type Editor, editorAt, type Handler } from './handlers.ts';
 import { type Layout, placeAt } from './layout.ts';
+import { type Schemas, schemasIn } from './schema.ts';
 
 /** Only the fields that follow other answers, and the lists that have such fields. */
 const followersIn = (fields: Field[]): Field[] =>
@@ -27,9 +28,24 @@ function follow(followers: Field[], editor: Editor) {
 export function afterChange(layout: Layout, answers: z.ZodObject): Handler {
   const followers = followersIn(layout.subforms.flatMap(({ fields }) => fields));
 
+  /** The last accepted answers: only new ones are checked, for this runs at every key press on cheap phones. */
+  const accepted = new Map<string, unknown>();
+  const refusedIn = (given: FormValues, schemas: Schemas, at = ''): string[] =>
+    Object.entries(given).flatMap(([id, answer]) => {
+      const path = at + id;
+      const schema = schemas[id];
+      if (!schema || accepted.get(path) === answer) return [];
+      const inEntry = schemasIn(schema);
+      if (Array.isArray(answer) && Object.keys(inEntry).length > 0)
+        return answer.flatMap((entry, index) => refusedIn(entry ?? {}, inEntry, `${path}.${index}.`));
+      const { issues = [] } = schema.safeParse(answer).error ?? {};
+      if (issues.length === 0) accepted.set(path, answer);
+      return issues.map((issue) => [path, ...issue.path].join('.'));
+    });
+
   /** Clears refused answers that a change has hidden: nobody could find and mend them. */
   const forgetHidden: Handler = ({ form, operations }) => {
-    const refused = (answers.safeParse(form).error?.issues ?? []).map(({ path }) => path.join('.'));
+    const refused = refusedIn(form, answers.shape);
     const hidden = refused.flatMap((path) => {
       const place = placeAt(layout, form, path);
       return place?.isShown ? [] : (place?.path ?? path);

@@ -24,12 +24,6 @@ export const has =
   ({ here }) =>
     !isMissing(here[id]);
 
-/** The list in `id` is there but has no entries. */
-export const isEmptyList =
-  (id: string): Condition =>
-  ({ here }) =>
-    Array.isArray(here[id]) && here[id].length === 0;
-
 export const not =
   (condition: Condition): Condition =>
   (scope) =>

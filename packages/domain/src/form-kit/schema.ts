@@ -74,3 +74,12 @@ export function answersSchema({ subforms }: Layout, { formats = [], kinds, spars
   };
   return z.object(shapeOf(subforms.flatMap(({ fields }) => fields)));
 }
+
+export type Schemas = Record<string, z.ZodType>;
+
+/** The schemas of the answers in a record, or in each entry of a list. */
+export const schemasIn = (schema: unknown): Schemas => {
+  if (schema instanceof z.ZodOptional || schema instanceof z.ZodNullable) return schemasIn(schema.unwrap());
+  if (schema instanceof z.ZodArray) return schemasIn(schema.element);
+  return schema instanceof z.ZodObject ? schema.shape : {};
+};

@@ -1,6 +1,9 @@
-import { z } from 'zod';
+import type { z } from 'zod';
+import { schemasIn } from '../form-kit/schema.ts';
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FieldConfig, ServiceConfig } from '../form-model/types.ts';
+
+export { schemasIn };
 
 /** A field with what surrounds it in its form. */
 export interface FieldInForm {
@@ -13,12 +16,6 @@ export interface FieldInForm {
   siblings: FieldConfig[];
   schemas: Record<string, z.ZodType>;
 }
-
-export const schemasIn = (schema: unknown): FieldInForm['schemas'] => {
-  if (schema instanceof z.ZodOptional || schema instanceof z.ZodNullable) return schemasIn(schema.unwrap());
-  if (schema instanceof z.ZodArray) return schemasIn(schema.element);
-  return schema instanceof z.ZodObject ? schema.shape : {};
-};
 
 type Around = Omit<FieldInForm, 'field'>;
 

@@ -3,6 +3,7 @@ import { placesOf, placeToMend } from '../../../../local/portal/application.ts';
 import { FormSession } from '../../../../local/portal/form-session.ts';
 import { fieldsOf, type ShownField } from '../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../contract/index.ts';
+import { valueAt } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, ServiceConfig } from '../form-model/types.ts';
 import { schemasIn } from './fields-in-form.ts';
 import { pick, type Random } from './random.ts';
@@ -63,7 +64,7 @@ function schemaAt(schemas: Record<string, z.ZodType>, path: string): z.ZodType |
   return inner.length > 0 ? schemaAt(schemasIn(schemas[id]), inner.join('.')) : schemas[id];
 }
 
-const isAnswered = ({ value }: ShownField) => Boolean(value) && !(Array.isArray(value) && value.length === 0);
+const isAnswered = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0);
 
 /** Somebody who fills in a form, changes their mind on the way, and wants to send it in the end. */
 export class Person {
@@ -85,11 +86,13 @@ export class Person {
     const tried = new Set<string>();
     for (let isDone = false; !isDone; ) {
       isDone = true;
-      for (const { path } of fieldsOf(this.session.steps)) {
+      for (const known of fieldsOf(this.session.steps)) {
+        const { path, config, required } = known;
+        if (config.type === 'heading' || tried.has(path) || isAnswered(valueAt(this.session.values, path))) continue;
+        if (!required && config.type !== 'action' && !also(known)) continue;
+        // An answer since may have hidden or closed it.
         const field = this.session.field(path);
-        if (!field || field.disabled || tried.has(path) || isAnswered(field)) continue;
-        if (field.config.type === 'heading') continue;
-        if (!field.required && field.config.type !== 'action' && !also(field)) continue;
+        if (!field || field.disabled) continue;
         tried.add(path);
         isDone = false;
         await this.#answer(field);
@@ -137,7 +140,8 @@ export class Person {
       if (answer === 'one more') session.addEntry(path);
       else session.removeEntry(path, 0);
     } else if (options) {
-      const offered = await session.options(path);
+      // A list can wait for an answer that another one has just taken back.
+      const offered = await session.options(path).catch(() => []);
       if (offered.length === 0) return;
       answer = this.#pick(offered).value;
       await session.choose(path, answer as string);

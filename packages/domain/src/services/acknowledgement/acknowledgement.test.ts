@@ -3,21 +3,13 @@ import { test } from 'node:test';
 import { FormSession } from '../../../../../local/portal/form-session.ts';
 import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../../contract/index.ts';
-import type { Rule } from '../../form-kit/rules.ts';
 import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { chosen, issuesOf } from '../../testing/issues.ts';
-import {
-  refineDeclarationSubform2,
-  refineHusbandDetailsSubform2,
-  refineMarriageRegistrationDetailsSubform2,
-  refineRegistrationDetailsSubform2,
-  refineWifeDetailsSubform2,
-  refineWivesDetailsSubform2,
-  marriageAcknowledgementFormConfig as service,
-} from './index.ts';
+import { chosen, issuesAt } from '../../testing/issues.ts';
+import { marriageAcknowledgementFormConfig } from './index.ts';
 
+const service = marriageAcknowledgementFormConfig();
 const noServer = {} as ApiClient;
 const oneWife = (dateOfMarriage: string | undefined, answers: Record<string, string> = {}): FormValues => ({
   ...chosen({ marriageHasMultipleSpouse: 'no', ...answers }),
@@ -35,9 +27,9 @@ test('each time has its own list of Acts', () => {
       .filter((id) => /registeredInWhichAct/i.test(id));
   const cases: [date: string | undefined, shown: string[], perWife: string[]][] = [
     [undefined, [], []],
-    ['2010-03-25', ['registeredInWhichAct'], ['polyandryRegisteredInWhichAct']],
-    ['2010-03-26', ['registeredInWhichAct2'], ['polyandryRegisteredInWhichAct2']],
-    ['2025-01-27', ['registeredInWhichAct3'], []],
+    ['2010-03-25T12:00:00Z', ['registeredInWhichAct'], ['polyandryRegisteredInWhichAct']],
+    ['2010-03-26T12:00:00Z', ['registeredInWhichAct2'], ['polyandryRegisteredInWhichAct2']],
+    ['2025-01-27T12:00:00Z', ['registeredInWhichAct3'], []],
   ];
   for (const [date, shown, perWife] of cases) {
     assert.deepEqual(actsFor(oneWife(date)), shown);
@@ -48,12 +40,12 @@ test('each time has its own list of Acts', () => {
 test('an Act does not outlive the date that it was chosen for', async () => {
   const first = {
     marriageHasMultipleSpouse: 'no',
-    dateOfMarriage: '2015-05-01',
+    dateOfMarriage: '2015-05-01T12:00:00Z',
     registeredInWhichAct2: 'other-act',
     actName: 'Rules of 1999',
   };
   const changes = [
-    { dateOfMarriage: '2016-05-01' },
+    { dateOfMarriage: '2016-05-01T12:00:00Z' },
     { marriageHasMultipleSpouse: 'yes' },
     { registeredInWhichAct2: 'anand-marriage-act' },
   ];
@@ -74,14 +66,14 @@ test('another way to apply leaves the residency as it is', async () => {
 
 /** By marriage and mode: the declarations after the heading, as numbers. */
 const DECLARATIONS: [marriage: FormValues, mode: string, shown: number[]][] = [
-  [oneWife('2010-03-25'), 'singly', [1, 2, 24, 25]],
-  [oneWife('2010-03-25'), 'jointly', [7, 8, 9, 10, 11, 12, 13]],
-  [oneWife('2025-01-26'), 'singly', [1, 3, 4, 5, 6, 7, 24, 25]],
-  [oneWife('2025-01-26'), 'jointly', [7, 9, 11, 12, 13, 14, 15, 16, 17]],
-  [oneWife('2025-01-27'), 'singly', [1, 18, 19, 20, 24, 25]],
-  [oneWife('2025-01-27'), 'jointly', [7, 11, 12, 13, 16, 21, 22, 23]],
+  [oneWife('2010-03-25T12:00:00Z'), 'singly', [1, 2, 24, 25]],
+  [oneWife('2010-03-25T12:00:00Z'), 'jointly', [7, 8, 9, 10, 11, 12, 13]],
+  [oneWife('2025-01-26T12:00:00Z'), 'singly', [1, 3, 4, 5, 6, 7, 24, 25]],
+  [oneWife('2025-01-26T12:00:00Z'), 'jointly', [7, 9, 11, 12, 13, 14, 15, 16, 17]],
+  [oneWife('2025-01-27T12:00:00Z'), 'singly', [1, 18, 19, 20, 24, 25]],
+  [oneWife('2025-01-27T12:00:00Z'), 'jointly', [7, 11, 12, 13, 16, 21, 22, 23]],
   [oneWife(undefined), 'singly', [1, 18, 19, 20, 24, 25]],
-  [severalWives({ polyandryDateOfMarriage: '2009-01-01' }, {}), 'singly', [1, 2, 24, 25]],
+  [severalWives({ polyandryDateOfMarriage: '2009-01-01T12:00:00Z' }, {}), 'singly', [1, 2, 24, 25]],
   [severalWives({}), 'jointly', [7, 11, 12, 13, 16, 21, 22, 23]],
 ];
 const declarations = service.formConfig.subforms
@@ -98,7 +90,7 @@ test('what is declared depends on the date of the marriage and on who applies, a
       shown.filter((id) => declarations.includes(id)),
       expected,
     );
-    const demanded = issuesOf(refineDeclarationSubform2, values);
+    const demanded = issuesAt(service, 'declaration', values);
     assert.deepEqual(demanded.sort(), expected.map((id) => `${id}: Checkbox is required`).sort());
   }
 });
@@ -111,18 +103,18 @@ const REGISTRATION = [
   ': Marriage registration certificate is required',
 ];
 
-/** The rule and the answers, what the issues are about, and the issues in order. */
-const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, issues: string[]]> = {
+/** The subform and the answers, what the issues are about, and the issues in order. */
+const MESSAGES: Record<string, [subform: string, answers: FormValues, about: RegExp, issues: string[]]> = {
   'an earlier registration is proven': [
-    refineMarriageRegistrationDetailsSubform2,
-    oneWife('2015-05-01'),
+    'marriage-registration-details',
+    oneWife('2015-05-01T12:00:00Z'),
     /marriageRegistration/i,
     ['marriageRegistrationNumber', 'marriageRegistrationDate', 'uploadMarriageRegistrationCertificate'].map(
       (id, at) => id + REGISTRATION[at],
     ),
   ],
   'an earlier registration is proven for each wife, but another Act needs no name': [
-    refineWivesDetailsSubform2,
+    'wives-details',
     severalWives({
       polyandryDateOfMarriage: '2015-05-01T00:00:00Z',
       ...chosen({ polyandryRegisteredInWhichAct2: 'any-other-act-rules' }),
@@ -135,25 +127,25 @@ const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, 
     ].map((id, at) => `polyandryWivesDetails.0.${id}${REGISTRATION[at]}`),
   ],
   'any other Act has a name': [
-    refineRegistrationDetailsSubform2,
-    oneWife(undefined, { registeredInWhichAct3: 'other-act' }),
+    'registration-details',
+    oneWife('2025-02-01T12:00:00Z', { registeredInWhichAct3: 'other-act' }),
     /act/,
     ['actName: Name of the Act/Rules is required'],
   ],
   'a listed Act needs none': [
-    refineRegistrationDetailsSubform2,
-    oneWife(undefined, { registeredInWhichAct3: 'foreign-marriage-act' }),
+    'registration-details',
+    oneWife('2025-02-01T12:00:00Z', { registeredInWhichAct3: 'foreign-marriage-act' }),
     /actName/,
     [],
   ],
   'a wife is no man': [
-    refineWifeDetailsSubform2,
+    'wife-details',
     oneWife(undefined, { wifeGender: 'male' }),
     /wifeGender/,
     ['wifeGender: Wife gender cannot be male'],
   ],
   'the rent agreement proves a tenancy without its verification': [
-    refineRegistrationDetailsSubform2,
+    'registration-details',
     oneWife(undefined, {
       marriageApplicationSubmitted: 'jointly',
       residentOfVeldoria: 'wife',
@@ -165,13 +157,13 @@ const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, 
     ['wifeResidencyRentAgreement: Rent Agreement is required'],
   ],
   'a corporation has wards too, in the permanent address of the husband': [
-    refineHusbandDetailsSubform2,
+    'husband-permanent-address',
     { ...inTown('husbandPermanent', 'UID03'), ...oneWife(undefined, { husbandNationality: '97' }) },
     /husbandPermanentVdNagar|husbandPermanentVdWard/,
-    ['husbandPermanentVdWardNumber: Ward number is required', 'husbandPermanentVdNagarNigam: Nagar nigam is required'],
+    ['husbandPermanentVdNagarNigam: Nagar nigam is required', 'husbandPermanentVdWardNumber: Ward number is required'],
   ],
   "a judgement on one wife's nullity asks how its details are given": [
-    refineRegistrationDetailsSubform2,
+    'registration-details',
     {
       ...chosen({
         marriageHasMultipleSpouse: 'yes',
@@ -185,7 +177,7 @@ const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, 
             polyandryForRegistrationMarriageNullitySelection: 'judgement-number-nullity',
             polyandrySpecifyCourtWhereNullityPassed: 'high-court',
           }),
-          polyandryForRegistrationMarriageNullityDate: '2025-02-01',
+          polyandryForRegistrationMarriageNullityDate: '2025-02-01T12:00:00Z',
         },
       ],
     },
@@ -194,23 +186,23 @@ const MESSAGES: Record<string, [rule: Rule, answers: FormValues, about: RegExp, 
       'multipleSpouseReasonApplyingSingly.0.polyandryNullityModeSelection: Select the mode to provide nullity details is required',
     ],
   ],
-  'the ward of a wife comes after its town': [
-    refineWivesDetailsSubform2,
+  'the ward of a wife is called after the kind of her town': [
+    'wives-details',
     severalWives(inTown('polyandryWife', 'UID03'), inTown('polyandryWife', 'UID01')),
     /polyandryWifePresentVd/,
     [
       'polyandryWivesDetails.0.polyandryWifePresentVdNagarNigam: Nagar nigam is required',
-      'polyandryWivesDetails.0.polyandryWifePresentVdWardNumber: Municipal ward number is required',
       'polyandryWivesDetails.1.polyandryWifePresentVdNagarPanchayat: Nagar panchayat is required',
       'polyandryWivesDetails.1.polyandryWifePresentVdWardNumber: Ward number is required',
+      'polyandryWivesDetails.0.polyandryWifePresentVdWardNumber: Municipal ward number is required',
     ],
   ],
 };
 
-for (const [name, [rule, answers, about, issues]] of Object.entries(MESSAGES)) {
+for (const [name, [subform, answers, about, issues]] of Object.entries(MESSAGES)) {
   test(name, () => {
     assert.deepEqual(
-      issuesOf(rule, answers).filter((issue) => about.test(issue.split(':')[0]!)),
+      issuesAt(service, subform, answers).filter((issue) => about.test(issue.split(':')[0]!)),
       issues,
     );
   });

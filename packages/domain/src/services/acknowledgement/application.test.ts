@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../form-model/types.ts';
 import { issuesOfMarriage, marriages } from '../../testing/marriages.ts';
-import { marriageAcknowledgementFormConfig as service } from './index.ts';
+import { marriageAcknowledgementFormConfig } from './index.ts';
 
 const certificate = { mimeType: 'application/pdf' };
 const registered = {
@@ -29,6 +29,12 @@ const acts: Record<string, FormValues> = {
 for (const [who, answers] of Object.entries(marriages(registeredWithWife))) {
   test(`a registered marriage is acknowledged for ${who}`, async () => {
     const act = acts[who];
-    assert.deepEqual(await issuesOfMarriage(service, { ...answers, ...(act && { ...act, ...registered }) }), []);
+    assert.deepEqual(
+      await issuesOfMarriage(marriageAcknowledgementFormConfig(), {
+        ...answers,
+        ...(act && { ...act, ...registered }),
+      }),
+      [],
+    );
   });
 }

@@ -1,16 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { FormSession } from '../../../../../local/portal/form-session.ts';
+import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FieldConfig, FormOperations, ServiceConfig } from '../../form-model/types.ts';
 import { type FieldInForm, fieldsInForm } from '../../testing/fields-in-form.ts';
 import { chosen } from '../../testing/issues.ts';
-import { repeatableRandom, sampleAnswers } from '../../testing/sample-answers.ts';
+import { repeatableRandom } from '../../testing/random.ts';
+import { sampleAnswers } from '../../testing/sample-answers.ts';
 import { watchedApi } from '../../testing/watched-form.ts';
 import { marriageRegistrationFormConfig } from '../marriage/index.ts';
 import { marriageAcknowledgementFormConfig } from './index.ts';
 
-const fields = marriageAcknowledgementFormConfig.formConfig.subforms.flatMap((subform) => subform.fields);
+const fields = marriageAcknowledgementFormConfig().formConfig.subforms.flatMap((subform) => subform.fields);
 const random = repeatableRandom();
 /** Both spouses prove that they live in the state by an electricity connection, which no sample hits upon. */
 const connected = {
@@ -32,11 +35,13 @@ const connected = {
 };
 const samples = [...Array.from({ length: 100 }, () => sampleAnswers(fields, random)), connected];
 
+const answers = { ...new FormSession(marriageAcknowledgementFormConfig(), {} as ApiClient, {}).values, ...connected };
+
 /** What a change clears and sets. */
 function changesBy({ onChange }: FieldConfig, entry?: string) {
   const changed = new Set<string>();
   const note = (path: string) => void changed.add(path);
-  const operations = { resetSubform: note, setField: note, getData: () => samples[0]! } as Partial<FormOperations>;
+  const operations = { resetSubform: note, setField: note, getData: () => answers } as Partial<FormOperations>;
   onChange?.({ ...operations, resetFields: (paths) => paths.forEach(note) } as FormOperations, entry);
   return [...changed].sort();
 }
@@ -127,8 +132,8 @@ const DIFFERENCES: Record<string, string[]> = {
 };
 
 test('the form is the one of a registration but for these differences', async () => {
-  const here = fieldsByPath(marriageAcknowledgementFormConfig);
-  const there = fieldsByPath(marriageRegistrationFormConfig);
+  const here = fieldsByPath(marriageAcknowledgementFormConfig());
+  const there = fieldsByPath(marriageRegistrationFormConfig());
   const found = [...there].filter(([path]) => !here.has(path)).map(([, { field }]) => `missing: ${field.id}`);
   for (const [path, own] of here) {
     const twin = there.get(path);

@@ -58,7 +58,7 @@ test('a request of each kind can be filled in', async () => {
 
 test('the locked State stays where a reset leaves nothing behind', () => {
   const { subforms } = dataAccess.formConfig;
-  const { operations } = formWatcher(subforms, [])({}, () => {});
+  const { operations } = formWatcher(subforms)({}, () => {});
   subforms[0]!.fields[0]!.onChange!(operations);
   assert.equal(operations.getField('subRegistrarPresentState'), HOME_STATE_OPTION);
 });

@@ -5,7 +5,9 @@ import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { marriageRegistrationFormConfig as service } from './index.ts';
+import { marriageRegistrationFormConfig } from './index.ts';
+
+const service = marriageRegistrationFormConfig();
 
 const jointly = {
   marriageHasMultipleSpouse: 'no',

@@ -3,9 +3,11 @@ import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { chosen, issuesOf } from '../../testing/issues.ts';
+import { chosen, issuesIn } from '../../testing/issues.ts';
 import { serviceOf } from '../../testing/service-of.ts';
-import { childrenDetails, refineChildDetailsSubform } from './children.ts';
+import { childrenDetails } from './children.ts';
+
+const service = serviceOf([childrenDetails()]);
 
 const before = { doesPartyHaveAnyChild: 'yes-born-before-marriage' };
 const between = { doesPartyHaveAnyChild: 'yes-born-between-marriage-and-memorandum' };
@@ -57,10 +59,7 @@ test('each child needs the details that its answers ask for', () => {
     ],
   ];
   const issues = (couplechildrenDetails: FormValues[], coupleHaveAnyChild = 'yes') =>
-    issuesOf(refineChildDetailsSubform, {
-      ...chosen({ marriageHasMultipleSpouse: 'no', coupleHaveAnyChild }),
-      couplechildrenDetails,
-    });
+    issuesIn(service.validationSchema, { ...chosen({ coupleHaveAnyChild }), couplechildrenDetails });
   for (const [child, missing] of cases) {
     assert.deepEqual(
       issues([{}, chosen(child)]),
@@ -89,7 +88,7 @@ const register = {
 test('a birth record fills in its child, and a new number takes it back', async (t) => {
   t.mock.timers.enable({ apis: ['Date'], now: new Date(2025, 0, 27) });
   const session = await applicationFor(
-    serviceOf([childrenDetails]),
+    service,
     {
       coupleHaveAnyChild: 'yes',
       couplechildrenDetails: [
@@ -126,7 +125,7 @@ test('another answer about a child drops what was told after it', async () => {
     coupleChildAdoptBeforeBirthRegistrationNo: '12',
     coupleChildBeforeChildAdoptCertificate: { mimeType: 'application/pdf' },
   };
-  const session = await applicationFor(serviceOf([childrenDetails]), {
+  const session = await applicationFor(service, {
     coupleHaveAnyChild: 'yes',
     couplechildrenDetails: [adopted, adopted],
   });

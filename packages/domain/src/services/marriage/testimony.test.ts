@@ -3,14 +3,10 @@ import { test } from 'node:test';
 import { FormSession } from '../../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { chosen, issuesOf } from '../../testing/issues.ts';
-import { serviceOf } from '../../testing/service-of.ts';
-import { declarations } from './declaration.ts';
-import { statements } from './statements.ts';
-import { refineWitnessSubform, witnessDetails } from './witnesses.ts';
+import { chosen, issuesAt } from '../../testing/issues.ts';
+import { marriageRegistrationFormConfig } from './index.ts';
 
-const { subform, refineDeclarationSubform } = declarations(statements);
-const service = serviceOf([...witnessDetails, subform]);
+const service = marriageRegistrationFormConfig();
 const applying = (mode: string, values: FormValues) =>
   new FormSession(service, {} as ApiClient, { ...chosen({ marriageApplicationSubmitted: mode }), ...values });
 
@@ -22,28 +18,31 @@ const severalWives = (...dates: (string | undefined)[]) => ({
 
 /** By marriage and mode: the declarations after the heading, as numbers. */
 const DECLARATIONS: [marriage: FormValues, mode: string, shown: number[]][] = [
-  [oneWife('2010-03-25'), 'singly', [1, 3, 4, 5, 6, 7]],
-  [oneWife('2010-03-25'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 16, 36]],
-  [oneWife('2025-01-26'), 'singly', [3, 4, 5, 6, 7, 9, 10, 11]],
-  [oneWife('2025-01-26'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 17, 18, 19, 36]],
-  [severalWives('2024-06-15', '2009-01-01'), 'singly', [2, 3, 4, 5, 6, 7, 9, 10, 11]],
-  [oneWife('2025-01-27'), 'singly', [3, 8, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30]],
-  [oneWife('2025-01-27'), 'jointly', [12, 13, 14, 20, 21, 22, 23, 24, 27, 28, 31, 32, 33, 34, 35, 36]],
+  [oneWife('2010-03-25T12:00:00Z'), 'singly', [1, 3, 4, 5, 6, 7]],
+  [oneWife('2010-03-25T12:00:00Z'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 16, 36]],
+  [oneWife('2025-01-26T12:00:00Z'), 'singly', [3, 4, 5, 6, 7, 9, 10, 11]],
+  [oneWife('2025-01-26T12:00:00Z'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 17, 18, 19, 36]],
+  [severalWives('2024-06-15T12:00:00Z', '2009-01-01T12:00:00Z'), 'singly', [2, 3, 4, 5, 6, 7, 9, 10, 11]],
+  [oneWife('2025-01-27T12:00:00Z'), 'singly', [3, 8, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30]],
+  [oneWife('2025-01-27T12:00:00Z'), 'jointly', [12, 13, 14, 20, 21, 22, 23, 24, 27, 28, 31, 32, 33, 34, 35, 36]],
   [oneWife(), 'singly', [3]],
   [severalWives(undefined), 'jointly', [12, 13, 14, 36]],
 ];
-const boxes = subform.fields.slice(2).map(({ id }) => id);
+const boxes = service.formConfig.subforms
+  .at(-1)!
+  .fields.slice(2)
+  .map(({ id }) => id);
 
 test('what is declared depends on the law of the marriage and on who applies, and all of it must be ticked', () => {
   for (const [marriage, mode, numbers] of DECLARATIONS) {
     const { steps, values } = applying(mode, marriage);
-    const shown = steps[0]!.subforms.at(-1)!.fields.map(({ path }) => path);
+    const shown = steps.at(-1)!.subforms[0]!.fields.map(({ path }) => path);
     const expected = numbers.map((number) => boxes[number - 1]!);
     assert.deepEqual(shown, [mode === 'singly' ? 'declarationSingly' : 'declarationJointly', ...expected]);
     const missing = expected.map((id) => `${id}: Checkbox is required`);
-    assert.deepEqual(issuesOf(refineDeclarationSubform, values).sort(), missing.sort());
+    assert.deepEqual(issuesAt(service, 'declaration', values).sort(), missing.sort());
     assert.deepEqual(
-      issuesOf(refineDeclarationSubform, { ...values, ...Object.fromEntries(expected.map((id) => [id, true])) }),
+      issuesAt(service, 'declaration', { ...values, ...Object.fromEntries(expected.map((id) => [id, true])) }),
       [],
     );
   }
@@ -52,7 +51,7 @@ test('what is declared depends on the law of the marriage and on who applies, an
 test('each witness consents and testifies in the way that fits the marriage', () => {
   const cases: [marriage: FormValues, mode: string, missing: string[]][] = [
     [
-      oneWife('2010-03-25'),
+      oneWife('2010-03-25T12:00:00Z'),
       'jointly',
       [
         'beforeCodeWitnessOneAadhaarConsentJointly: Consent of Witness 1 for using Aadhaar is required',
@@ -62,7 +61,7 @@ test('each witness consents and testifies in the way that fits the marriage', ()
       ],
     ],
     [
-      severalWives('2025-01-26'),
+      severalWives('2025-01-26T12:00:00Z'),
       'singly',
       [
         'beforeCodeWitnessOneAadhaarConsentSingly: Consent of Witness 1 for using Aadhaar is required',
@@ -72,7 +71,7 @@ test('each witness consents and testifies in the way that fits the marriage', ()
       ],
     ],
     [
-      oneWife('2025-01-27'),
+      oneWife('2025-01-27T12:00:00Z'),
       'singly',
       [
         'afterCodeWitnessOneAadhaarConsent: Consent of Witness 1 for using Aadhaar is required',
@@ -86,13 +85,14 @@ test('each witness consents and testifies in the way that fits the marriage', ()
   ];
   for (const [marriage, mode, missing] of cases) {
     const session = applying(mode, marriage);
-    assert.deepEqual(issuesOf(refineWitnessSubform, session.values), missing);
+    const found = ['witness-details-1', 'witness-details-2'].flatMap((id) => issuesAt(service, id, session.values));
+    assert.deepEqual(found, missing);
     for (const issue of missing) assert.ok(session.field(issue.split(':')[0]!), `${issue}, but the field is hidden`);
   }
 });
 
 test('a witness reads out who is married, with lines for what is missing', () => {
-  const jointly = applying('jointly', { ...oneWife('2009-01-01'), wifeName: 'Asha', witnessOneName: 'Mina' });
+  const jointly = applying('jointly', { ...oneWife('2009-01-01T12:00:00Z'), wifeName: 'Asha', witnessOneName: 'Mina' });
   assert.equal(
     jointly.statement('witnessOneKycDeclarationBeforeJointly', ' 4711 '),
     `
@@ -105,7 +105,7 @@ have been living together as husband and wife
   );
   const wives = ['Asha', 'Lata'].map((polyandryWifeName) => ({
     polyandryWifeName,
-    polyandryDateOfMarriage: '2009-01-01',
+    polyandryDateOfMarriage: '2009-01-01T12:00:00Z',
   }));
   const singly = applying('singly', { ...severalWives(), polyandryWivesDetails: wives, husbandName: 'Hari' });
   assert.equal(

@@ -1,12 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../../form-model/types.ts';
-import { chosen, issuesOf } from '../../../testing/issues.ts';
-import { registration } from '../variant.ts';
-import { registrationDetails } from './details.ts';
+import { chosen, issuesAt } from '../../../testing/issues.ts';
+import { marriageRegistrationFormConfig } from '../index.ts';
 
-const { refineRegistrationDetailsSubform } = registrationDetails(registration, []);
-const issues = (values: FormValues) => issuesOf(refineRegistrationDetailsSubform, values);
+const issues = (answers: FormValues) => issuesAt(marriageRegistrationFormConfig(), 'registration-details', answers);
 
 const oneWife = { marriageHasMultipleSpouse: 'no' };
 const threeWives = { marriageHasMultipleSpouse: 'yes', specifyMultipleSpouseNumber: '3' };
@@ -15,12 +13,12 @@ const provision = { uploadStatutoryProvision: {} };
 
 test('the first questions are demanded as they show', () => {
   const cases: [FormValues, string[]][] = [
-    [{}, []],
+    [{}, ['marriageHasMultipleSpouse: This is required']],
     [
       chosen(oneWife),
       [
-        'dateOfMarriage: Date of marriage is required',
         'marriageApplicationSubmitted: Whether the memorandum has been submitted singly or jointly is required',
+        'dateOfMarriage: Date of marriage is required',
         'residentOfVeldoria: Which of the parties is a resident of Veldoria is required',
       ],
     ],
@@ -75,18 +73,17 @@ const annulled = { ...once, marriageApplyingSinglyReason: 'annulled' };
 const widowed = { ...once, marriageApplyingSinglyReason: 'widow' };
 
 test('a decree, or what stands for it, is demanded as far as it is known', () => {
-  const early = { forMarriageRegistrationDivorceDate: '2020-05-01' };
+  const early = { forMarriageRegistrationDivorceDate: '2020-05-01T12:00:00Z' };
+  const lookedUp = {
+    ...chosen({ ...judged, specifyCourtWhereDecreePassed: 'district-court', divorceeModeSelection: 'cnr-number' }),
+    ...early,
+    cnrNumberDivorcee: 'VDDC010012342020',
+  };
   const cases: [FormValues, string[]][] = [
-    [
-      chosen(divorced),
-      [
-        'forMarriageRegistrationDivorceDate: Date of divorce is required',
-        'forMarriageRegistrationDivorceSelection: Select proof of decree of divorce is required',
-      ],
-    ],
+    [chosen(divorced), ['forMarriageRegistrationDivorceDate: Date of divorce is required']],
     [{ ...chosen(divorced), ...early }, ['marriageDissolvedThrough: Marriage is dissolved through is required']],
     [
-      { ...chosen(divorced), forMarriageRegistrationDivorceDate: '2025-01-27' },
+      { ...chosen(divorced), forMarriageRegistrationDivorceDate: '2025-01-27T12:00:00Z' },
       ['forMarriageRegistrationDivorceSelection: Select proof of decree of divorce is required'],
     ],
     [
@@ -120,24 +117,22 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
       ],
     ],
     [
-      {
-        ...chosen({ ...judged, specifyCourtWhereDecreePassed: 'district-court', divorceeModeSelection: 'cnr-number' }),
-        ...early,
-        cnrNumberDivorcee: 'VDDC010012342020',
-        cnrDivorceCaseType: 7,
-      },
+      lookedUp,
       [
         'cnrDivorceCourtAddress: Court Address is required',
         'cnrDivorceFilingDate: Date of Filing is required',
+        'cnrDivorceCaseType: Case-type-id is required',
         'cnrDivorceCaseStatus: Case status is required',
         'cnrDivorceObjection: Objection status is required',
         'cnrDivorceFinalOrderFile: Final order file is required',
       ],
     ],
+    // What the register does not know, nobody can add.
+    [{ ...lookedUp, cnrDivorceCaseType: 7 }, []],
     [
       {
         ...chosen({ ...annulled, forRegistrationMarriageNullitySelection: 'certificate-number-nullity' }),
-        forRegistrationMarriageNullityDate: '2025-03-01',
+        forRegistrationMarriageNullityDate: '2025-03-01T12:00:00Z',
       },
       ['forMarriageNullityHVNRegistrationNumber: Acknowledgement certificate number is required'],
     ],
@@ -148,7 +143,7 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
   ];
   for (const [values, expected] of cases) {
     const known = {
-      dateOfMarriage: '2015-05-01',
+      dateOfMarriage: '2015-05-01T12:00:00Z',
       ...chosen({ residentOfVeldoria: 'husband', marriageResidentHusbandCategory: 'x' }),
     };
     assert.deepEqual(issues({ ...known, ...values }), expected);
@@ -160,7 +155,10 @@ test('the reason for each wife asks for less', () => {
     chosen({ polyandryMarriageApplyingSinglyReason: reason, ...answers });
   const entries = [
     because('annulled'),
-    { ...because('annulled'), polyandryForRegistrationMarriageNullityDate: '2025-03-01' },
+    {
+      ...because('annulled', { polyandryMarriageNullifiedThrough: 'decree-of-nullity' }),
+      polyandryForRegistrationMarriageNullityDate: '2020-05-01T12:00:00Z',
+    },
     because('divorcee', {
       polyandryForMarriageRegistrationDivorceSelection: 'judgement-number-divorce',
       polyandrySpecifyCourtWhereDecreePassed: 'high-court',
@@ -231,7 +229,7 @@ test('a resident of the state tells the category, and whoever applies proves it'
   ];
   for (const [answers, missing] of cases) {
     const values = chosen({ ...oneWife, marriageApplicationSubmitted: 'jointly', ...answers });
-    assert.deepEqual(issues({ ...values, dateOfMarriage: '2015-05-01' }), missing);
+    assert.deepEqual(issues({ ...values, dateOfMarriage: '2015-05-01T12:00:00Z' }), missing);
   }
 });
 

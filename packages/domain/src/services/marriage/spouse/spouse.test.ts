@@ -4,32 +4,38 @@ import { FormSession } from '../../../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../../../contract/index.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { chosen, issuesOf } from '../../../testing/issues.ts';
+import { chosen, issuesIn } from '../../../testing/issues.ts';
 import { serviceOf } from '../../../testing/service-of.ts';
+import { marriageRegistrationFormConfig } from '../index.ts';
 import { registration } from '../variant.ts';
 import { husband } from './husband.ts';
 import { wife } from './wife.ts';
 
 const noServer = {} as ApiClient;
-const { refineWifeDetailsSubform } = wife(registration);
-const { refineHusbandDetailsSubform } = husband(registration);
+
+/** What is wrong with the answers about a spouse. */
+const issuesOf = (party: string, answers: FormValues) =>
+  issuesIn(marriageRegistrationFormConfig().validationSchema, answers).filter(
+    (issue) => issue.startsWith(party) && !issue.startsWith(`${party}Photo`),
+  );
 
 test('the wife of one marriage must be described, whoever applies', () => {
-  assert.deepEqual(issuesOf(refineWifeDetailsSubform, {}), []);
-  assert.deepEqual(issuesOf(refineWifeDetailsSubform, chosen({ marriageHasMultipleSpouse: 'yes' })), []);
-  assert.deepEqual(issuesOf(refineWifeDetailsSubform, chosen({ marriageHasMultipleSpouse: 'no' })), [
+  assert.deepEqual(issuesOf('wife', {}), []);
+  assert.deepEqual(issuesOf('wife', chosen({ marriageHasMultipleSpouse: 'yes' })), []);
+  const married = { ...chosen({ marriageHasMultipleSpouse: 'no' }), dateOfMarriage: '2025-02-01T00:00:00.000Z' };
+  assert.deepEqual(issuesOf('wife', married), [
     'wifeName: Name of wife is required',
     'wifeBirthDate: Date of birth is required',
     'wifeAge: Age is required',
     'wifeGender: Gender is required',
-    'wifeGuardianType: Guardian type is required',
     'wifeNationality: Nationality is required',
     'wifeReligion: Religion is required',
-    'wifeState: State is required',
-    'wifeTehsil: Tehsil is required',
-    'wifeVDDistrict: District is required',
-    'wifeVDFullAddress: Full address is required',
+    'wifeGuardianType: Guardian type is required',
     'wifeMaritalRelationStatusAtMarriage: Wife previous relationship status is required',
+    'wifeState: State is required',
+    'wifeVDDistrict: District is required',
+    'wifeTehsil: Tehsil is required',
+    'wifeVDFullAddress: Full address is required',
   ]);
 });
 
@@ -47,7 +53,7 @@ test('the husband must prove who he is only when he applies', () => {
       ],
     ],
   ];
-  for (const [values, issues] of cases) assert.deepEqual(issuesOf(refineHusbandDetailsSubform, values), issues);
+  for (const [values, issues] of cases) assert.deepEqual(issuesOf('husband', values), issues);
 });
 
 test('an address in the home state goes on below the tehsil', () => {
@@ -57,31 +63,30 @@ test('an address in the home state goes on below the tehsil', () => {
     [chosen({ husbandState: 'ST5' }), []],
     [
       urban('husband', 'UID03'),
-      ['husbandPresentVdWardNumber: Ward number is required', 'husbandPresentVdNagarNigam: Nagar nigam is required'],
+      ['husbandPresentVdNagarNigam: Nagar nigam is required', 'husbandPresentVdWardNumber: Ward number is required'],
     ],
     [
       { ...chosen({ husbandNationality: '97', husbandCategory: 'sc' }), ...urban('husbandPermanent', 'UID03') },
       [
         'husbandPermanentVDDistrict: District is required',
         'husbandPermanentTehsil: Tehsil is required',
-        'husbandPermanentVDFullAddress: Full address is required',
         'husbandPermanentVdNagarNigam: Nagar nigam is required',
+        'husbandPermanentVDFullAddress: Full address is required',
       ],
     ],
   ];
   const wifeApplies = chosen({ marriageApplicationSubmitted: 'singly', husbandGender: 'male' });
   for (const [values, issues] of cases) {
-    assert.deepEqual(issuesOf(refineHusbandDetailsSubform, { ...wifeApplies, ...values }), issues);
+    assert.deepEqual(issuesOf('husband', { ...wifeApplies, ...values }), issues);
   }
 });
 
 test('only a foreign husband tells where he comes from', () => {
   const origin = /husbandCountryOfOrigin|husbandUploadExtractOfPassport/;
   const demanded = (husbandNationality: string) =>
-    issuesOf(
-      refineHusbandDetailsSubform,
-      chosen({ marriageApplicationSubmitted: 'jointly', husbandNationality }),
-    ).filter((issue) => origin.test(issue)).length;
+    issuesOf('husband', chosen({ marriageApplicationSubmitted: 'jointly', husbandNationality })).filter((issue) =>
+      origin.test(issue),
+    ).length;
   assert.deepEqual(['', '97', '5'].map(demanded), [0, 0, 2]);
 });
 
@@ -97,7 +102,7 @@ test('legal guardians are asked for in the entry that lacks them', () => {
     ...chosen({ husbandGuardiansState: 'ST34', husbandGuardiansVDDistrict: 'D1', husbandGuardiansTehsil: 'T1' }),
   };
   const inTown = chosen({ husbandGuardiansArea: 'AR02', husbandGuardiansMunicipalArea: 'UID02' });
-  const issues = (list?: unknown[]) => issuesOf(refineHusbandDetailsSubform, guardians(list));
+  const issues = (list?: unknown[]) => issuesOf('husband', guardians(list));
   assert.deepEqual(issues(), []);
   assert.deepEqual(issues([]), ['husbandLegalGuardianDetails: At least one entry is required']);
   assert.deepEqual(
@@ -106,8 +111,8 @@ test('legal guardians are asked for in the entry that lacks them', () => {
       { ...complete, ...inTown },
     ]),
     [
-      'husbandLegalGuardianDetails.1.husbandGuardiansVdWardNumber: Ward number is required',
       'husbandLegalGuardianDetails.1.husbandGuardianVdNagarPalika: Nagar palika is required',
+      'husbandLegalGuardianDetails.1.husbandGuardiansVdWardNumber: Ward number is required',
     ],
   );
 });
@@ -133,12 +138,10 @@ test('an applicant proves how an earlier relationship ended', () => {
     [before, ['husbandMaritalStatusAtMarriage: Previous relationship status is required']],
     [under, ['husbandMaritalRelationStatusAtMarriage: Previous relationship status is required']],
     [status('married'), []],
+    [status('divorcee'), ['husbandDivorceDate: Date of Divorce is required']],
     [
-      status('divorcee'),
-      [
-        'husbandDivorceDate: Date of Divorce is required',
-        'husbandDivorceSelection: Select proof of decree of divorce is required',
-      ],
+      { ...status('divorcee'), husbandDivorceDate: '2025-02-01T00:00:00.000Z' },
+      ['husbandDivorceSelection: Select proof of decree of divorce is required'],
     ],
     [status('annulled'), ['husbandMarriageNullityDate: Date of nullity of marriage is required']],
     [
@@ -155,11 +158,11 @@ test('an applicant proves how an earlier relationship ended', () => {
     ],
   ];
   for (const [values, issues] of cases) {
-    assert.deepEqual(issuesOf(refineHusbandDetailsSubform, { ...applicant, ...values }), issues);
+    assert.deepEqual(issuesOf('husband', { ...applicant, ...values }), issues);
   }
 });
 
-const spouses = serviceOf([...wife(registration).subforms, ...husband(registration).subforms]);
+const spouses = serviceOf([...wife(registration()), ...husband(registration())]);
 
 test('who applies is identified by Aadhaar and proves their age, the other is typed in', () => {
   const asked = 'wifeAadhaarNumber wifeNameOnMarriageCertificateSelection wifeAgeProofDocumentSelection'.split(' ');
@@ -204,17 +207,17 @@ test('a ticked box takes over the present address, but never a State that the su
     husbandPermanentState: 'ST34',
     husbandPermanentVDDistrict: 'D2',
   });
-  const cases: [given: FormValues, ticked: unknown[], unticked: unknown[]][] = [
-    [elsewhere, ['ST5', 'D5'], [undefined, undefined]],
-    [{ ...home, ...bySubRegistrar }, ['ST34', 'D1'], ['ST34', undefined]],
-    [{ ...elsewhere, ...bySubRegistrar }, ['ST34', undefined], ['ST34', undefined]],
+  const cases: [given: FormValues, isPossible: boolean, ticked: unknown[], unticked: unknown[]][] = [
+    [elsewhere, true, ['ST5', 'D5'], [undefined, undefined]],
+    [{ ...home, ...bySubRegistrar }, true, ['ST34', 'D1'], ['ST34', undefined]],
+    [{ ...elsewhere, ...bySubRegistrar }, false, ['ST34', undefined], ['ST34', undefined]],
   ];
-  for (const [given, ticked, unticked] of cases) {
+  for (const [given, isPossible, ticked, unticked] of cases) {
     const form = new FormSession(spouses, noServer, { ...chosen({ husbandNationality: '97' }), ...given });
     const permanent = () => [form.values.husbandPermanentState, form.values.husbandPermanentVDDistrict].map(choice);
     form.change('husbandPermanentAddressSameAsPresent', true);
     assert.deepEqual(permanent(), ticked);
-    assert.equal(form.field('husbandPermanentVDFullAddress')?.disabled, true);
+    assert.equal(form.field('husbandPermanentVDFullAddress')?.disabled, isPossible);
     form.change('husbandPermanentAddressSameAsPresent', false);
     assert.deepEqual(permanent(), unticked);
   }

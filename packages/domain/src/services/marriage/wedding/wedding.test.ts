@@ -1,20 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { select } from '../../../form-kit/fields.ts';
-import type { FormValues } from '../../../form-model/types.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
-import { chosen, issuesOf } from '../../../testing/issues.ts';
+import { chosen, issuesAt } from '../../../testing/issues.ts';
 import { serviceOf } from '../../../testing/service-of.ts';
+import { marriageRegistrationFormConfig } from '../index.ts';
 import { registration } from '../variant.ts';
-import { marriageRegistrationDetails, refineDocumentsSubform } from './subforms.ts';
+import { marriageRegistrationDetails } from './subforms.ts';
 
-const { subform, refineMarriageRegistrationDetailsSubform } = marriageRegistrationDetails(registration);
-
-const issues = (answers: Record<string, string>, others: FormValues = {}) =>
-  issuesOf(refineMarriageRegistrationDetailsSubform, {
+const issuesOf = (subform: string, answers: Record<string, string>, dateOfMarriage?: string) =>
+  issuesAt(marriageRegistrationFormConfig(), subform, {
     ...chosen({ marriageHasMultipleSpouse: 'no', ...answers }),
-    ...others,
+    dateOfMarriage,
   });
 
 const NO_CEREMONY = 'typeOfMarriageCeremony: Type of marriage ceremony is required';
@@ -27,31 +25,34 @@ const NO_OFFICIANT = [
 ];
 
 test('the proof of the ceremony depends on its date and on who applies', () => {
-  const dated = (dateOfMarriage: string, answers: Record<string, string>) => issues(answers, { dateOfMarriage });
-  assert.deepEqual(dated('2025-01-26', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION]);
-  assert.deepEqual(dated('2025-01-27', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION, ...NO_OFFICIANT]);
+  const dated = (date: string, answers: Record<string, string>) =>
+    ['marriage-registration-details', 'religious-leader-details'].flatMap((subform) =>
+      issuesOf(subform, answers, date),
+    );
+  assert.deepEqual(dated('2025-01-26T12:00:00Z', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION]);
+  assert.deepEqual(dated('2025-01-27T12:00:00Z', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION, ...NO_OFFICIANT]);
 
   const nikah = { typeOfMarriageCeremony: 'nikah' };
   const declares = { beforeCodeMarriageProofSelection: 'self-declare' };
   const single = { marriageApplicationSubmitted: 'singly' };
   const cases: [date: string, answers: Record<string, string>, missing: string[]][] = [
     [
-      '2025-01-27',
+      '2025-01-27T12:00:00Z',
       nikah,
       ['afterCodeMariageDocumentUpload: Self-Declaration for the Marriage Ceremony is required', ...NO_OFFICIANT],
     ],
     [
-      '2025-01-26',
+      '2025-01-26T12:00:00Z',
       nikah,
       ['beforeCodeMarriageProofSelection: Select either of the one for marriage ceremony is required'],
     ],
     [
-      '2024-06-01',
+      '2024-06-01T12:00:00Z',
       { ...nikah, beforeCodeMarriageProofSelection: 'upload' },
       ['beforeCodeMarriageDocumentUpload: Marriage Ceremony certificate is required'],
     ],
     [
-      '2024-06-01',
+      '2024-06-01T12:00:00Z',
       { typeOfMarriageCeremony: 'others', ...declares, marriageApplicationSubmitted: 'jointly' },
       [
         'otherNameCeremonyDetail: Name of the Marriage Ceremony is required',
@@ -59,16 +60,16 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
       ],
     ],
     [
-      '2009-06-01',
+      '2009-06-01T12:00:00Z',
       { typeOfMarriageCeremony: 'patkon', ...declares, ...single, marriageApplyingSinglyReason: 'widow' },
       ['patkonSelfDeclareWidow: Self-Declaration for patkon ceremony is required'],
     ],
     [
-      '2024-06-01',
+      '2024-06-01T12:00:00Z',
       { typeOfMarriageCeremony: 'saptapadi', ...declares, ...single, marriageApplyingSinglyReason: 'annulled' },
       ['beforeCodeSelfDeclarationSaptapadiDivorceeAnnulled: Self-Declaration for Saptapadi ceremony is required'],
     ],
-    ['2024-06-01', { ...nikah, ...declares, ...single }, []],
+    ['2024-06-01T12:00:00Z', { ...nikah, ...declares, ...single }, []],
   ];
   for (const [date, answers, missing] of cases) {
     const found = dated(date, answers).filter((issue) => issue !== NO_PLACE && issue !== NO_RELATION);
@@ -79,9 +80,12 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
 const jurisdiction = select('marriageSubRegistrarSelection', 'Sub-Registrar', {
   'place-of-marriage-with-in-veldoria': 'Place of marriage',
 });
-const wedding = serviceOf([{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, subform], {
-  marriagePlaceVD: HOME_STATE_OPTION,
-});
+const wedding = serviceOf(
+  [{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, marriageRegistrationDetails(registration())],
+  {
+    marriagePlaceVD: HOME_STATE_OPTION,
+  },
+);
 
 test('a place within the state fixes the State, one outside leaves it open', async () => {
   const session = await applicationFor(wedding, { placeOfMarriage: 'veldoria' });
@@ -104,14 +108,11 @@ test('a place within the state fixes the State, one outside leaves it open', asy
 });
 
 test('the photos follow the law that the couple married under', () => {
-  const cases: [FormValues, string[]][] = [
-    [{ dateOfMarriage: '2025-01-26' }, ['couplePhoto: Couple Photograph is required']],
-    [{ dateOfMarriage: '2025-01-27' }, ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
-    [{}, []],
+  const cases: [date: string | undefined, photo: string[]][] = [
+    ['2025-01-26T12:00:00Z', ['couplePhoto: Couple Photograph is required']],
+    ['2025-01-27T12:00:00Z', ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
+    [undefined, []],
   ];
   const spouses = ['wifePhoto: Wife photo is required', 'husbandPhoto: Husband photo is required'];
-  for (const [values, photos] of cases) {
-    const found = issuesOf(refineDocumentsSubform, { ...chosen({ marriageHasMultipleSpouse: 'no' }), ...values });
-    assert.deepEqual(found, [...spouses, ...photos]);
-  }
+  for (const [date, photo] of cases) assert.deepEqual(issuesOf('documents', {}, date), [...spouses, ...photo]);
 });

@@ -5,15 +5,10 @@ import type { ApiClient } from '../../../contract/index.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { valueAt } from '../../../form-model/paths.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { chosen, issuesOf } from '../../../testing/issues.ts';
-import { serviceOf } from '../../../testing/service-of.ts';
+import { chosen, issuesAt } from '../../../testing/issues.ts';
 import { marriageRegistrationFormConfig } from '../index.ts';
-import { registration } from '../variant.ts';
-import { wives } from './wives.ts';
 
-const { subform, refineWivesDetailsSubform } = wives(registration);
-
-const form = serviceOf([subform]);
+const form = marriageRegistrationFormConfig();
 const noServer = {} as ApiClient;
 
 const jointly = { marriageApplicationSubmitted: 'jointly' };
@@ -22,7 +17,7 @@ const marriage = (polyandryWivesDetails: unknown[], answers: Record<string, stri
   polyandryWivesDetails,
 });
 const issues = (entries: unknown[], answers?: Record<string, string>) =>
-  issuesOf(refineWivesDetailsSubform, marriage(entries, answers)).map((issue) => issue.replace('polyandryWives', ''));
+  issuesAt(form, 'wives-details', marriage(entries, answers)).map((issue) => issue.replace('polyandryWives', ''));
 
 test('there must be an entry for each wife and none beyond', () => {
   const about = (entries: unknown[]) => issues(entries).filter((issue) => issue.startsWith('Details: '));
@@ -34,7 +29,7 @@ test('there must be an entry for each wife and none beyond', () => {
   assert.deepEqual(about([{}, {}, {}]), [
     'Details: You cannot add wife details of more than the number of spouses specified',
   ]);
-  assert.deepEqual(issuesOf(refineWivesDetailsSubform, chosen({ marriageHasMultipleSpouse: 'yes' })), []);
+  assert.deepEqual(issuesAt(form, 'wives-details', chosen({ marriageHasMultipleSpouse: 'yes' })), []);
 });
 
 /** A wife who needs to tell nothing more unless she applies. */
@@ -57,17 +52,17 @@ const described: FormValues = {
     polyandryAnyPriorRelationBeforeMarriage: 'no',
     polyandryCoupleHaveAnyChild: 'no',
   }),
-  polyandryDateOfMarriage: '2024-06-01',
+  polyandryDateOfMarriage: '2024-06-01T12:00:00.000Z',
   polyandryWifeName: 'Asha',
-  polyandryWifeBirthDate: '1990-01-05',
+  polyandryWifeBirthDate: '1990-01-05T12:00:00.000Z',
   polyandryWifeAge: 34,
   polyandryWifeCountryOfOrigin: '1 Main Street',
   polyandryWifeUploadExtractOfPassport: {},
   polyandryWifeVDFullAddress: 'Hill 1',
   polyandryBeforeCodeMarriageDocumentUpload: {},
   polyandryMarriagePlaceVDAddress: 'Hill 1',
-  polyandryWifePhoto: {},
-  polyandryCouplePhoto: {},
+  polyandryWifePhoto: { mimeType: 'image/png' },
+  polyandryCouplePhoto: { mimeType: 'image/png' },
 };
 
 test('a wife is asked for what her own answers leave open', () => {
@@ -79,16 +74,16 @@ test('a wife is asked for what her own answers leave open', () => {
       [
         'polyandryDateOfMarriage: Date of marriage is required',
         'polyandryWifeAge: Age of wife is required',
-        'polyandryWifeGender: Wife Gender cannot be male',
         'polyandryAfterCodeMariageDocumentUpload: Self Declaration for the Marrige ceremony is required',
         'polyandryWeddingCouplePhoto: Wedding Photo of the couple is required',
+        'polyandryWifeGender: Wife Gender cannot be male',
       ],
     ],
     [
       chosen(inHomeState),
       [
-        'polyandryWifePresentVdWardNumber: Ward number is required',
         'polyandryWifePresentVdNagarPalika: Nagar palika is required',
+        'polyandryWifePresentVdWardNumber: Ward number is required',
       ],
     ],
     [
@@ -136,12 +131,12 @@ test('a wife who applies proves how an earlier marriage ended', () => {
   const cases: [answers: Record<string, string>, dates: FormValues, missing: string[]][] = [
     [
       divorced,
-      { polyandryWifeDivorceDate: '2024-06-01' },
+      { polyandryWifeDivorceDate: '2024-06-01T12:00:00.000Z' },
       ['polyandryWifeMarriageDissolvedThrough: Marrige is dissolved through is required'],
     ],
     [
       { ...divorced, polyandryWifeDivorceSelection: 'certificate-number-decree-of-divorce' },
-      { polyandryWifeDivorceDate: '2025-02-01' },
+      { polyandryWifeDivorceDate: '2025-02-01T12:00:00.000Z' },
       ['polyandryWifeDivorceAcknowledgementNumber: Acknowledgement certificate number is required'],
     ],
     [
@@ -151,14 +146,15 @@ test('a wife who applies proves how an earlier marriage ended', () => {
         polyandryWifeAnnulledSelection: 'judgement-number-decree-of-nullity',
         polyandryWifeSpecifyCourtWhereNullityPassed: 'supreme-court',
       },
-      { polyandryWifeMarriageNullityDate: '2024-06-01' },
+      { polyandryWifeMarriageNullityDate: '2024-06-01T12:00:00.000Z' },
       [
         'polyandryWifeNullitySupremeCourtName: Supreme court name is required',
         'polyandryWifeAnnulledCaseNumber: Case number is required',
         'polyandryWifeAnnulledDocument: Decree of nullity is required',
       ],
     ],
-    [annulled, { polyandryWifeMarriageNullityDate: '2025-02-01' }, []],
+    [annulled, {}, ['polyandryWifeMarriageNullityDate: Date of nullity of marriage is required']],
+    [annulled, { polyandryWifeMarriageNullityDate: '2025-02-01T12:00:00.000Z' }, []],
     [
       {
         polyandryWifeMaritalStatusAtMarriage: 'widow',
@@ -179,19 +175,9 @@ test('a wife who applies proves how an earlier marriage ended', () => {
   }
 });
 
-test('a missing date of nullity is found under list, entry and field', () => {
-  const annulled = { ...described, ...chosen({ polyandryWifeMaritalStatusAtMarriage: 'annulled' }) };
-  const { error } = marriageRegistrationFormConfig.validationSchema.safeParse(marriage([{}, annulled], jointly));
-  const paths = error?.issues.filter(({ message }) => message === 'Date of nullity of marriage is required');
-  assert.deepEqual(
-    paths?.map(({ path }) => path),
-    [['polyandryWivesDetails', 1, 'polyandryWifeMarriageNullityDate']],
-  );
-});
-
 test('the case type that a court look-up writes is a number that the schema takes', () => {
   const looked = { polyandryWifeCnrDivorceCaseType: 7, polyandryWifeCnrNullityCaseType: 7 };
-  const { error } = marriageRegistrationFormConfig.validationSchema.safeParse(marriage([looked], jointly));
+  const { error } = form.validationSchema.safeParse(marriage([looked], jointly));
   assert.deepEqual(
     error?.issues.filter(({ path }) => path.join().includes('CaseType')),
     [],
@@ -214,19 +200,21 @@ test('what is filled in for one wife leaves the others alone', async () => {
   assert.deepEqual(first, before[0]);
 });
 
+const numberOfMarriage = 'HVN'.repeat(7);
+
 test('only the number of the parents goes with the answer where they live', async () => {
   const guardians = 'multipleSpouseWifeLegalGuardianDetails';
   const session = new FormSession(form, noServer, marriage([{ ...described, [guardians]: [{}] }]));
   const living = async (person: string, entry: string) => {
     await session.choose(`${entry}polyandryWife${person}EitherResidentOfVd`, 'yes');
     const number = `${entry}polyandryWife${person}HvnMarriageCertificateNo`;
-    session.change(number, 'HVN1');
+    session.change(number, numberOfMarriage);
     await session.choose(`${entry}polyandryWife${person}EitherResidentOfVd`, 'no');
     return valueAt(session.values, number);
   };
   const wife = 'polyandryWivesDetails.0.';
   assert.equal(await living('Parents', wife), undefined);
-  assert.equal(await living('Guardians', `${wife}${guardians}.0.`), 'HVN1');
+  assert.equal(await living('Guardians', `${wife}${guardians}.0.`), numberOfMarriage);
 });
 
 test('a child can belong to each of the wives', async () => {
