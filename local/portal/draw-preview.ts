@@ -1,5 +1,6 @@
 import type { Option, StoredFile } from '@hvn/domain';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
+import { inFewDigits } from './fields/texts.ts';
 import { html, type Markup } from './html.ts';
 import { captionOf, type ShownField, type ShownStep } from './shown-form.ts';
 
@@ -7,6 +8,7 @@ function written({ config, value }: ShownField): string | undefined {
   if (value === undefined || value === '') return undefined;
   if (config.type === 'date') return readDate(value)?.toLocaleDateString('en-GB', { dateStyle: 'medium' });
   if (config.type === 'checkbox') return value ? 'Yes' : 'No';
+  if (config.type === 'number') return inFewDigits(value);
   if (typeof value !== 'object' || value === null) return String(value);
   const texts = [value]
     .flat()

@@ -13,7 +13,10 @@ const input =
       placeholder="${placeholder}" ${maxLength && html`maxlength="${maxLength}"`}>`;
   };
 
-export const number = input('inputmode="decimal"');
+/** A share such as a third has more digits than anybody reads. A register may have put a text in a number's place. */
+export const inFewDigits = (value: unknown) => String(typeof value === 'number' ? Number(value.toFixed(4)) : value);
+
+export const number = input('inputmode="decimal"', inFewDigits);
 export const year = input('inputmode="numeric" maxlength="4"');
 export const date = input('type="date"', (value) => {
   const day = readDate(value);
