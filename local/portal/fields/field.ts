@@ -9,22 +9,27 @@ import { area, date, number, text, year } from './texts.ts';
 const button: Control = (field) => html`<button type="button" class="button" data-do="press" id="${inputId(field)}"
   ${flags({ disabled: field.disabled })}>${field.config.label?.en as string}</button>`;
 
-/** A group of fields, or a list of such groups that a person adds and removes. */
+/**
+ * A group of fields, or a list of such groups that a person adds and removes. Inside another list the button names what
+ * it adds. Of a list that comes from other answers, a small group is a line.
+ */
 const object: Control = (field, around) => {
-  const { multiple, disableMultipleAppendAndDelete, name } = field.config;
+  const { multiple, disableMultipleAppendAndDelete, name, fields: inner = [] } = field.config;
   const isOpen = multiple && !disableMultipleAppendAndDelete && !field.disabled;
+  const isLine = disableMultipleAppendAndDelete && inner.length < 3;
   const remove = (index: number) =>
     isOpen && html`<button type="button" class="plain" data-do="remove" value="${index}">Remove</button>`;
   return html`${field.entries.map(
-    (fields, index) => html`<section class="entry" id="${field.path}.${index}" aria-label="${name.en} ${index + 1}">
-      ${multiple && html`<header><h4>${index + 1}</h4>${remove(index)}</header>`}
-      <div class="fields">${fields.map((inner) => drawField(inner, around))}</div>
+    (fields, index) => html`<section class="entry ${isLine && 'line'}" id="${field.path}.${index}"
+      aria-label="${name.en} ${index + 1}">
+      ${multiple && !isLine && html`<header><h4>${index + 1}</h4>${remove(index)}</header>`}
+      <div class="fields">${fields.map((each) => drawField(each, around))}</div>
     </section>`,
   )}${
     isOpen &&
     html`<button type="button" class="button" data-do="add" id="${inputId(field)}">${
       field.entries.length > 0 ? 'Add another' : 'Add'
-    }</button>`
+    }${field.entry && `: ${name.en}`}</button>`
   }`;
 };
 
@@ -59,16 +64,17 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
 
   const isGroup = GROUPS.includes(type);
+  const caption = name.en.trim();
   const captionClass = `caption ${isDemanded(field, around) ? 'must' : ''}`;
   const problem = around.problems.get(path);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
     isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
   }>${
     !isNameHidden &&
-    name.en &&
+    caption &&
     (isGroup
-      ? html`<p class="${captionClass}">${name.en}</p>`
-      : html`<label class="${captionClass}" for="${inputId(field)}">${name.en}</label>`)
+      ? html`<p class="${captionClass}">${caption}</p>`
+      : html`<label class="${captionClass}" for="${inputId(field)}">${caption}</label>`)
   }${CONTROLS[type](field, around)}
     <div id="${path}:more">${fileDescription && html`<p class="hint">${fileDescription}</p>`}${notes.map(
       (note) => html`<p class="hint">${new Markup(note.en)}</p>`,
