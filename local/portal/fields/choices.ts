@@ -8,17 +8,22 @@ const isChosen = (value: unknown, option: Option) =>
 const textOf = ({ label, description }: Option) =>
   html`${label.en}${description && html`<span class="hint">${description.en}</span>`}`;
 
+const nothing = html`<p class="hint">There is nothing to choose from. Please check the answers above.</p>`;
+
 /** Radio buttons or tick boxes, one for each choice. */
 export const boxes =
   (type: 'radio' | 'checkbox'): Control =>
-  ({ path, value, disabled }, around) =>
-    html`${(around.options.get(path) ?? []).map(
+  ({ path, value, disabled }, around) => {
+    const options = around.options.get(path) ?? [];
+    if (options.length === 0) return nothing;
+    return html`${options.map(
       (option) =>
         html`<label class="box"><input type="${type}" name="${path}" value="${option.value}" ${flags({
           checked: isChosen(value, option),
           disabled,
         })}><span>${textOf(option)}</span></label>`,
     )}`;
+  };
 
 /** A list that opens for choosing: its entries may be many, and longer than the screen is wide. */
 export const list: Control = (field, around) => {
@@ -33,7 +38,7 @@ export const list: Control = (field, around) => {
 
 /** What such a list opens with. */
 export function drawChoices(options: Option[], chosen: unknown): Markup {
-  if (options.length === 0) return html`<p>There is nothing to choose from. Please check the answers above.</p>`;
+  if (options.length === 0) return nothing;
   return html`${options.map(
     (option) =>
       html`<button type="button" value="${option.value}" aria-current="${String(isChosen(chosen, option))}">${textOf(

@@ -62,6 +62,7 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   const { path, config } = field;
   const { type, name, isNameHidden, colSpan, fileDescription, notes = [] } = config;
   if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
+  if (config.disableMultipleAppendAndDelete && field.entries.length === 0) return html``;
 
   const isGroup = GROUPS.includes(type);
   const caption = name.en.trim();
