@@ -28,7 +28,8 @@ export const boxes =
 /** A list that opens for choosing: its entries may be many, and longer than the screen is wide. */
 export const list: Control = (field, around) => {
   const { value, disabled, config } = field;
-  const chosen = (value as Option | undefined)?.label.en;
+  // Where another form told it by e-KYC, it is a text.
+  const chosen = typeof value === 'string' ? value : (value as Option | undefined)?.label.en;
   if (disabled) return locked(field, chosen ?? '');
   return html`<button type="button" class="control list" data-do="search" ${attributes(field, around)} role="combobox"
     aria-haspopup="dialog" aria-expanded="false">${

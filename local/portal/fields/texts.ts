@@ -22,7 +22,8 @@ export const date = input('type="date"', (value) => {
   const day = readDate(value);
   return day ? asDay(day) : '';
 });
-const line = input('type="text"');
+/** Of an Aadhaar number that another form has verified, the end is left. */
+const line = input('type="text"', (value) => (value as { maskedAadhaar?: string }).maskedAadhaar ?? String(value));
 
 export const text: Control = (field, around) => {
   if (!field.config.multiple) return line(field, around);
