@@ -1,5 +1,5 @@
 import type { Subform } from '../../../form-kit/compile.ts';
-import { is } from '../../../form-kit/conditions.ts';
+import { type Condition, is } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { date, entries, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
@@ -87,6 +87,9 @@ export const endAndChildren = (): Subform => ({
   ],
 });
 
+export const hasRegisteredChildren: Condition = ({ form }) =>
+  ((form.childrenDetailsOfPartners ?? []) as unknown[]).length > 0;
+
 /** The children that the registration told of; a birth record can still be fetched. */
 export const registeredChildren = (): Subform => ({
   id: 'details-of-children',
@@ -99,7 +102,7 @@ export const registeredChildren = (): Subform => ({
         childOfPartners().flatMap((field) => (field.type === 'action' ? field : readOnly([field]))),
         { partnerAnyChildC3: { name: 'Does either or both partners have any children?' } },
       ),
-      { disableMultipleAppendAndDelete: true },
+      { optional: true, disableMultipleAppendAndDelete: true },
     ),
   ],
 });

@@ -1,5 +1,5 @@
 import type { Subform } from '../../../form-kit/compile.ts';
-import { has, never } from '../../../form-kit/conditions.ts';
+import { never } from '../../../form-kit/conditions.ts';
 import { file, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { neededWhen } from '../../../form-kit/revise.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';
@@ -16,7 +16,7 @@ import { closed, registeredStatement } from '../registered-statement.ts';
 import { location } from '../statement/registration.ts';
 import { HOUSEHOLDS } from '../statement/status.ts';
 import { inSteps } from '../steps.ts';
-import { endAndChildren, registeredChildren } from './children.ts';
+import { endAndChildren, hasRegisteredChildren, registeredChildren } from './children.ts';
 import { declarations } from './declarations.ts';
 import { formats } from './formats.ts';
 import { detailsOf, isEitherUpTo21, theMan, theWoman } from './partner.ts';
@@ -100,7 +100,7 @@ export const liveInTerminationFormConfig = serviceForm(() => {
     detailsOfChildren: {
       subforms: [registeredChildren()],
       description: 'Provide the Details of children (if Any)',
-      when: has('liveInStatus'),
+      when: hasRegisteredChildren,
     },
     sharedHouseHoldDetailsWithinVD: {
       subforms: [closed(sharedWithin())],
