@@ -1,7 +1,9 @@
 import { calculateAge } from '../../form-model/dates.ts';
+import type { FormValues } from '../../form-model/types.ts';
 import { all, any, chosenIn, has, is } from '../conditions.ts';
 import type { Field } from '../field.ts';
 import { date, entries, file, select, text, YES_NO } from '../fields.ts';
+import type { Handler } from '../handlers.ts';
 import { idsFor } from '../ids.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
@@ -98,6 +100,15 @@ export function child(ids: ChildIds): Field[] {
     ],
   );
 }
+
+/** Counts the ages of all children in the list anew, each from its own date. */
+export const countsAges =
+  (list: string, { birthDate, age }: Pick<ChildIds, 'birthDate' | 'age'>): Handler =>
+  ({ form, operations }) => {
+    for (const [index, child] of (form[list] as FormValues[]).entries()) {
+      operations.setField(`${list}.${index}.${age}`, calculateAge(child[birthDate]).month());
+    }
+  };
 
 interface ChildrenOfMarriage {
   haveAny: string;

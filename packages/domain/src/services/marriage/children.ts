@@ -1,9 +1,6 @@
-import { childIds, childrenOfMarriage } from '../../form-kit/blocks/children.ts';
+import { childIds, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
 import type { Subform } from '../../form-kit/compile.ts';
-import type { Handler } from '../../form-kit/handlers.ts';
 import { amend } from '../../form-kit/revise.ts';
-import { calculateAge } from '../../form-model/dates.ts';
-import type { FormValues } from '../../form-model/types.ts';
 
 /** A registered marriage holds its children under these ids. */
 export const childrenIds = {
@@ -29,16 +26,6 @@ export const childrenIds = {
     coupleChildBetweenChildCertificate coupleChildBetweenChildAdoptCertificate`,
 };
 
-/** Counts the ages of all children anew, each from its own date. */
-const countAges =
-  (birthDate: string, age: string): Handler =>
-  ({ form, operations }) => {
-    const list = form.couplechildrenDetails as FormValues[];
-    for (const [index, child] of list.entries()) {
-      operations.setField(`couplechildrenDetails.${index}.${age}`, calculateAge(child[birthDate]).month());
-    }
-  };
-
 const withoutHint = { placeholder: undefined };
 
 export const childrenDetails = (): Subform => ({
@@ -48,15 +35,11 @@ export const childrenDetails = (): Subform => ({
     coupleChildBornBeforeChildBirthDate: withoutHint,
     coupleChildBornBeforeChildAge: withoutHint,
     coupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
-    coupleChildBeforeChildBirthDate: {
-      onChange: countAges('coupleChildBeforeChildBirthDate', 'coupleChildBeforeChildAge'),
-    },
+    coupleChildBeforeChildBirthDate: { onChange: countsAges(childrenIds.list, childrenIds.before) },
     coupleChildBeforeChildAge: withoutHint,
     coupleChildBeforeChildBirthPlace: { colSpan: 6 },
     coupleChildBornBetweenChildBirthDate: withoutHint,
     coupleChildBornBetweenChildAge: withoutHint,
-    coupleChildBetweenChildBirthDate: {
-      onChange: countAges('coupleChildBetweenChildBirthDate', 'coupleChildBetweenChildAge'),
-    },
+    coupleChildBetweenChildBirthDate: { onChange: countsAges(childrenIds.list, childrenIds.between) },
   }),
 });

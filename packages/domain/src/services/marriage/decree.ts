@@ -17,20 +17,23 @@ export type DecreeIds = ReturnType<typeof decreeIds>;
 interface Decree extends Terms {
   /** Each register can have a button of its own. */
   ids: Omit<DecreeIds, 'button'>;
+  /** The marriage ended under the Code, where customary law ends none; from 27 January 2025 on unless this is given. */
+  isUnderCode?: Condition;
   /** Asks for the decree itself; what stands for it shows by the answers alone. */
   asks?: Condition;
 }
 
 /** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
-export function decree({ ids, values, labels, texts, asks = always }: Decree): Field[] {
+export function decree({ ids, values, labels, texts, asks = always, ...own }: Decree): Field[] {
   const { date: dateId, way, proof, court: courtId, mode, certificateNumber, ...rest } = ids;
   const { organization, organizationAddress, organizationProof, ...ofCase } = rest;
   const either = (...some: (keyof typeof values)[]) =>
     Object.fromEntries(some.map((choice) => [values[choice], labels[choice]]));
+  // Laid over the finished fields, for some of them are the court's.
   const named = Object.fromEntries(Object.entries(texts).map(([slot, [name, needed]]) => [slot, { name, needed }]));
 
   const isDated = has(dateId);
-  const isUnderCode = inBand(dateId, 'AFTER_2024');
+  const { isUnderCode = inBand(dateId, 'AFTER_2024') } = own;
   const isJudgement = is(proof, values.judgement);
   const { isSupremeCourt, ...courts } = courtIn(courtId);
   const ofCustomaryLaw = { when: is(way, values.customary) };

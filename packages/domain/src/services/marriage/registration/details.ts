@@ -78,7 +78,6 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
         {
           when: not(all(hasSeveralWives, not(has('specifyMultipleSpouseNumber')))),
           needed: 'Whether the memorandum has been submitted singly or jointly is required',
-          neededWhen: has('marriageHasMultipleSpouse'),
           onChange: [
             resetsSubforms('wives-details', 'declaration', 'witness-details-1', 'witness-details-2'),
             clears(

@@ -13,7 +13,13 @@ const provision = { uploadStatutoryProvision: {} };
 
 test('the first questions are demanded as they show', () => {
   const cases: [FormValues, string[]][] = [
-    [{}, ['marriageHasMultipleSpouse: This is required']],
+    [
+      {},
+      [
+        'marriageHasMultipleSpouse: This is required',
+        'marriageApplicationSubmitted: Whether the memorandum has been submitted singly or jointly is required',
+      ],
+    ],
     [
       chosen(oneWife),
       [

@@ -48,7 +48,7 @@ export interface Spouse {
 }
 
 /** What is said of the missing levels of an address. */
-export const messages: Address['messages'] = {
+const messages: Address['messages'] = {
   gramPanchayat: 'Gram panchayat is required',
   municipalArea: 'Municipal area is required',
   nagarPalika: 'Nagar palika is required',

@@ -5,7 +5,6 @@ import { onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
-import { wivesIds } from './ids.ts';
 import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';
 
@@ -18,13 +17,6 @@ const LEVELS: Address['levels'] = {
   cantonmentBoard: { needs: ['state'], whole: true },
 };
 
-const { address, isResident, certificate } = wivesIds.parents;
-/** Shown even if there are guardians: where the parents live, and what follows from the kind of their town alone. */
-const OF_ANY_GUARDIAN = [
-  ...[isResident, certificate],
-  ...[address.nagarPalika, address.nagarPanchayat, address.nagarNigam, address.ward],
-];
-
 /** The wives of a husband who has several: an entry for each. */
 export function wives(variant: Variant): Subform {
   const wife = wifeOfSeveral(variant, LEVELS);
@@ -34,9 +26,9 @@ export function wives(variant: Variant): Subform {
     ...variant.earlierPerWife.act,
     ...wife.details,
     heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
-    ...wife.parents.flatMap((field) =>
-      OF_ANY_GUARDIAN.includes(field.id) ? field : onlyWhen(wife.hasParents, [field]),
-    ),
+    ...onlyWhen(wife.hasParents, wife.parents.slice(0, -2)),
+    // Whether the parents live in the state is asked even if there are guardians.
+    ...wife.parents.slice(-2),
     ...onlyWhen(wife.hasGuardians, wife.guardians),
     heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
     ...wife.present,
