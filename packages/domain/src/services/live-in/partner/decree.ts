@@ -1,9 +1,10 @@
 import { courtIn } from '../../../form-kit/blocks/court.ts';
-import { all, any, has, is, not } from '../../../form-kit/conditions.ts';
+import { all, any, type Condition, has, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import { byId } from '../../../form-kit/ids.ts';
 import { amend } from '../../../form-kit/revise.ts';
+import { checkCommencementDate } from '../../../form-model/dates.ts';
 import { decree } from '../../marriage/decree.ts';
 import { fixed } from '../fixed.ts';
 import { COMMON, type OwnTerms } from './decree-terms.ts';
@@ -16,7 +17,8 @@ export function endOfMarriage(ids: ReturnType<typeof decreeIds>, { differences, 
   const { proof, court, mode, supremeCourt, cnrOnDecree } = ids;
   const { isSupremeCourt } = courtIn(court);
   const isOtherJudgement = all(is(proof, terms.values.judgement), not(isSupremeCourt));
-  const fields = amend(decree({ ids, ...terms }), {
+  const isUnderCode: Condition = ({ here }) => checkCommencementDate(here[ids.date]) === 'AFTER';
+  const fields = amend(decree({ ids, ...terms, isUnderCode }), {
     [mode]: { when: isOtherJudgement, neededWhen: has(court) },
     [supremeCourt]: { options: SUPREME_COURT, ...fixed(supremeCourt, SUPREME_COURT[0]!) },
     [cnrOnDecree]: { when: any(isSupremeCourt, is(mode, terms.values.byHand)) },
