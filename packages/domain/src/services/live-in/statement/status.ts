@@ -5,7 +5,7 @@ export const isIntending = is('liveInStatus', 'intending-live-in-relationship');
 export const isWithin = is('registrationType', 'within-vd');
 export const isOutside = is('registrationType', 'outside-vd');
 
-/** A household outside the home state can be told in one of four ways. */
+/** Which of the four households a couple is asked about. */
 export const HOUSEHOLDS = {
   sharedWithin: all(isLivingTogether, isWithin),
   sharedOutside: all(isLivingTogether, isOutside),
