@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { expo } from '../../scripts/build-app.ts';
 
-test('the Android app asks for the camera and the microphone of the portal’s forms, and for nothing else', () => {
+test('the Android app asks for what the portal’s forms need, and for nothing else', () => {
   expo(['prebuild', '--platform', 'android', '--no-install', '--clean']);
   const manifest = readFileSync(new URL('android/app/src/main/AndroidManifest.xml', import.meta.url), 'utf8');
   const permissions = [...manifest.matchAll(/<uses-permission android:name="android.permission.(\w+)"(.*)\/>/g)];
@@ -13,12 +13,12 @@ test('the Android app asks for the camera and the microphone of the portal’s f
     'INTERNET',
     'MODIFY_AUDIO_SETTINGS',
     'RECORD_AUDIO',
+    // For files that are saved, on Android 9 and older.
+    'WRITE_EXTERNAL_STORAGE',
   ]);
 
   // The packages that are built in ask for these by themselves.
   const refused = permissions.filter((permission) => !granted.includes(permission)).map(([, name]) => name);
-  for (const name of ['READ_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW', 'WRITE_EXTERNAL_STORAGE']) {
-    assert.ok(refused.includes(name), name);
-  }
+  for (const name of ['READ_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW']) assert.ok(refused.includes(name), name);
   assert.match(manifest, /android:allowBackup="false"/);
 });

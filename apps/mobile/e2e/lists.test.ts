@@ -34,10 +34,16 @@ test('lists of somebody who has nothing yet', async (t) => {
   }
 });
 
-test('a list that the server fails to give stays blank, until its screen is opened again', async (t) => {
+test('a list that can not be had stays blank until its screen is opened again, and from then on shows what it had', async (t) => {
   const { page, service } = await signIn(t);
+  const breakDown = () => {
+    for (const { path } of SCREENS) {
+      service.instead.set(path, () => Response.json({ error: 'Out of order' }, { status: 500 }));
+    }
+  };
+  breakDown();
+  await page.reload();
   for (const screen of SCREENS) {
-    service.instead.set(screen.path, () => Response.json({ error: 'Out of order' }, { status: 500 }));
     await openList(page, screen);
     await cards(page).first().waitFor({ state: 'hidden' });
   }
@@ -48,6 +54,28 @@ test('a list that the server fails to give stays blank, until its screen is open
     await openList(page, screen);
     await cards(page).first().waitFor();
   }
+  breakDown();
+  for (const screen of SCREENS) {
+    await openList(page, screen);
+    assert.ok(await cards(page).first().isVisible(), screen.name);
+  }
+});
+
+test('an answer that makes no sense costs its own screen, which can be tried again', async (t) => {
+  const { page, service } = await signIn(t);
+  service.instead.set('/server/form/', () => Response.json({}));
+  await page.reload();
+  const tryAgain = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
+  await tryAgain.waitFor();
+  await openScreen(page, 'Certificates');
+  await cards(page).first().waitFor();
+
+  await openScreen(page, 'My Applications');
+  await tryAgain.click();
+  await tryAgain.waitFor();
+  service.instead.clear();
+  await tryAgain.click();
+  await cards(page).first().waitFor();
 });
 
 test('each card tells about its form and opens its page', async (t) => {

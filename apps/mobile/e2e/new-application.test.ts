@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openScreen, type Phone, signIn, visitPortal } from './phone.ts';
+import { openScreen, type Phone, portal, seen, signIn, visitPortal } from './phone.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 
@@ -57,4 +57,37 @@ test('no application starts when one thinks better of it, or when the server ref
   await page.getByText('Error creating form').waitFor();
   await page.getByText('Closed until Monday').waitFor();
   await dialog.waitFor({ state: 'hidden' });
+});
+
+test('a late answer leads nobody away from what they have opened meanwhile', async (t) => {
+  const { page, service } = await signIn(t);
+  const opened: string[] = [];
+  page.on('request', (request) => request.url().includes('login-with-token') && opened.push(request.url()));
+  const actions = [
+    { screen: 'Services', name: 'Complaints', path: '/server/form/online', refresh: /count\/drafts/ },
+    {
+      screen: 'Notifications',
+      name: 'A hearing is scheduled',
+      path: '/server/notifications/mark-as-read',
+      refresh: /notifications\/$/,
+    },
+  ];
+  for (const { screen, name, path, refresh } of actions) {
+    const late = Promise.withResolvers<Response>();
+    service.instead.set(path, () => late.promise);
+    await openScreen(page, screen);
+    const question = page.waitForRequest(`**${path}`);
+    await seen(page, name).click();
+    await question;
+    await openScreen(page, 'Drafts');
+    await seen(page, 'Complete Application').click();
+    await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+
+    const refreshed = page.waitForResponse(refresh);
+    late.resolve(Response.json({ id: 'late' }, { status: 201 }));
+    await refreshed;
+    await button(page, 'Close').click();
+  }
+  await openScreen(page, 'Settings');
+  assert.equal(opened.length, actions.length);
 });

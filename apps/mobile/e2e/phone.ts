@@ -25,7 +25,6 @@ export async function takePhone(t: TestContext): Promise<Phone> {
     viewport: { width: 412, height: 915 },
     baseURL: `${service.url}/app/`,
   });
-  context.setDefaultTimeout(10_000);
   // The drawer slides in and out on the way to each screen, 0.3 seconds each time.
   await context.addInitScript(() => {
     const quick = new CSSStyleSheet();

@@ -20,10 +20,11 @@ export const goOn = (form: FrameLocator) => form.getByRole('button', { name: 'Co
 /** By the name of the question. A choice is named by its beginning; for a file the answer is "paper" or "photo". */
 export type Answers = Record<string, string>;
 
-/** Answers questions, whatever they are answered with. */
-export async function answer(form: FrameLocator, section: string, answers: Answers) {
+/** Answers questions, whatever they are answered with. A section can ask the same of several people: `of` counts them. */
+export async function answer(form: FrameLocator, section: string, answers: Answers, of?: number) {
   for (const [question, given] of Object.entries(answers)) {
-    const control = form.getByRole('region', { name: section, exact: true }).getByLabel(question, { exact: true });
+    const controls = form.getByRole('region', { name: section, exact: true }).getByLabel(question, { exact: true });
+    const control = of === undefined ? controls : controls.nth(of);
     const kind = await control.evaluate((element: HTMLInputElement) => element.role ?? element.type);
     const choice = new RegExp(`^\\s*${given}`);
     if (kind === 'combobox') {
@@ -39,11 +40,8 @@ export async function answer(form: FrameLocator, section: string, answers: Answe
   }
 }
 
-/** Declares all that is to be declared, sends the application, and finds it in the list. */
-export async function send(page: Page, form: FrameLocator, service: string) {
-  const declarations = form.getByRole('region', { name: 'Declaration' }).getByRole('checkbox');
-  await declarations.first().waitFor();
-  for (const box of await declarations.all()) await box.press('Space');
+/** Sends the application, and finds it in the list. */
+export async function submit(page: Page, form: FrameLocator, service: string) {
   await form.getByRole('button', { name: 'Submit application' }).click();
   await form.getByText('Your application has been submitted').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -52,4 +50,12 @@ export async function send(page: Page, form: FrameLocator, service: string) {
     .getByRole('button', { name: new RegExp(`${service}.*Pending`, 'is') })
     .first()
     .waitFor();
+}
+
+/** Declares all that is to be declared, and sends the application. */
+export async function send(page: Page, form: FrameLocator, service: string) {
+  const declarations = form.getByRole('region', { name: 'Declaration' }).getByRole('checkbox');
+  await declarations.first().waitFor();
+  for (const box of await declarations.all()) await box.press('Space');
+  await submit(page, form, service);
 }

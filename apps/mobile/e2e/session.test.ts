@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { openScreen, portal, seen, signIn, storedToken } from './phone.ts';
+import type { Page, Route } from 'playwright-core';
+import { KIRAN } from '../../../local/service/state.ts';
+import { enterOtp, enterPassword, openScreen, portal, seen, signIn, storedToken } from './phone.ts';
 
 /** The person reads a message in another app and comes back. */
 const leaveAndReturn = (page: Page) =>
@@ -23,10 +24,12 @@ test('coming back to the app refreshes what it shows, but does not ask who is th
   assert.ok(!asked.includes('/server/user/me'));
 });
 
-test('a session that has ended leads to the sign-in at the next list or form', async (t) => {
+test('a session that has ended leads to the sign-in, whatever the person does next', async (t) => {
   const waysOn = {
     list: (page: Page) => openScreen(page, 'My Applications'),
     form: (page: Page) => seen(page, 'Complete Application').click(),
+    application: (page: Page) => seen(page, 'Acknowledgement of Registered Marriage').click(),
+    download: (page: Page) => seen(page, 'Download').click(),
   };
   for (const [name, goOn] of Object.entries(waysOn)) {
     await t.test(name, async (t) => {
@@ -40,15 +43,51 @@ test('a session that has ended leads to the sign-in at the next list or form', a
   }
 });
 
-test('a lost signal does not take the form away', async (t) => {
-  const { page } = await signIn(t);
+test('the next person on the phone sees nothing of the last one', async (t) => {
+  const phone = await signIn(t);
+  const { page, service } = phone;
   await seen(page, 'Complete Application').waitFor();
-  await page.route('**/user/me', (route) => route.abort());
-  const lost = page.waitForEvent('requestfailed');
-  await seen(page, 'Complete Application').click();
-  await lost;
-  await portal(page).getByRole('button', { name: 'Continue' }).click();
-  assert.ok(await page.getByRole('button', { name: 'Close' }).isVisible());
+  await page.context().clearCookies();
+  await openScreen(page, 'Notifications');
+  for (const path of ['/server/form/', '/server/certificate/']) service.instead.set(path, () => new Promise(() => {}));
+  await enterPassword(phone, KIRAN);
+  await enterOtp(phone);
+  await seen(page, 'Apply Now').waitFor();
+  assert.equal(await page.getByText(/Complete Application|Download/).count(), 0);
+});
+
+test('neither a lost signal nor a failing server takes the form away', async (t) => {
+  const { page } = await signIn(t);
+  const faults = {
+    signal: (route: Route) => route.abort(),
+    server: (route: Route) => route.fulfill({ status: 502, body: '<h1>Bad gateway</h1>' }),
+  };
+  for (const [name, fail] of Object.entries(faults)) {
+    const draft = seen(page, 'Complete Application');
+    await draft.waitFor();
+    await page.route('**/user/me', fail);
+    const question = page.waitForRequest('**/user/me');
+    await draft.click();
+    await (await question).response();
+    await portal(page).getByRole('button', { name: 'Continue' }).click();
+    assert.ok(await page.getByRole('button', { name: 'Close' }).isVisible(), name);
+    await page.unroute('**/user/me');
+    await page.goto('');
+  }
+});
+
+test('a start without a signal ends no session; when it goes on, the person can do everything', async (t) => {
+  const { page } = await signIn(t);
+  await page.route('**/server/**', (route) => route.abort());
+  await page.reload();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.waitFor();
+
+  await page.unrouteAll();
+  await page.evaluate(() => localStorage.removeItem('csrf'));
+  await tryAgain.click();
+  await seen(page, 'Acknowledgement of Registered Marriage').click();
+  await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
 });
 
 test('logging out', async (t) => {

@@ -38,6 +38,35 @@ test('a captcha that can not be had at first comes by itself', async (t) => {
   await page.getByPlaceholder('Captcha').waitFor();
 });
 
+test('a server that never answers is given up after 30 seconds', async (t) => {
+  const phone = await takePhone(t);
+  const { page, service } = phone;
+  const giveUpOn = async (path: string, ask: () => Promise<unknown>) => {
+    service.instead.set(path, () => new Promise(() => {}));
+    const question = page.waitForRequest(`**${path}`);
+    await ask();
+    await question;
+    await page.clock.runFor(30_000);
+    service.instead.clear();
+  };
+  await page.clock.install();
+  // As phones have it. A browser's own goes by a clock that tests can't turn.
+  await page.addInitScript(() => {
+    AbortSignal.timeout = (wait) => {
+      const controller = new AbortController();
+      setTimeout(() => controller.abort(), wait);
+      return controller.signal;
+    };
+  });
+
+  await giveUpOn('/server/user/me', () => page.goto(''));
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await giveUpOn('/server/auth/login/nonce', () => enterPassword(phone));
+  await page.getByText('Error logging in').waitFor();
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByLabel('OTP').waitFor();
+});
+
 test('a refused password brings a new captcha and keeps what was typed', async (t) => {
   const phone = await takePhone(t);
   const { page } = phone;

@@ -3,9 +3,11 @@ import {
   marriageAcknowledgementFormConfig,
   marriageAcknowledgementUpdationFormConfig,
 } from './services/acknowledgement/index.ts';
+import { codicilRegistrationFormConfig } from './services/codicil/index.ts';
 import { complaintFormConfig } from './services/complaint/index.ts';
 import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
+import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
 import { provisionalLiveInFormConfig } from './services/live-in/provisional/index.ts';
 import {
   liveInRelationshipFormConfig,
@@ -13,6 +15,8 @@ import {
 } from './services/live-in/statement/index.ts';
 import { liveInTerminationFormConfig } from './services/live-in/termination/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
+import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
+import { willRevocationFormConfig } from './services/will-revocation/index.ts';
 
 type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
 
@@ -38,6 +42,10 @@ export const serviceConfigs = bySlug({
   'provisional-live-in-registration': provisionalLiveInFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-intestate-succession': intestateSuccessionFormConfig,
+  'application-for-will': willRegistrationFormConfig,
+  'application-for-codocil-registration': codicilRegistrationFormConfig,
+  'application-for-revocation-registration': willRevocationFormConfig,
+  'application-for-declaration-of-last-registered': lastWillDeclarationFormConfig,
 });
 
 /** The forms in which a registered record is corrected. */
@@ -45,4 +53,5 @@ export const updationServiceConfigs = bySlug({
   'application-for-live-in-relationship': liveInRelationshipUpdationFormConfig,
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
+  'application-for-will': willRegistrationUpdationFormConfig,
 });

@@ -15,7 +15,7 @@ const DraftCard = ({ draft }: { draft: Application }) => (
     <Detail>{formatDate(draft.createdAt)}</Detail>
     <Cell>
       <View className="flex-row items-center gap-1">
-        <Text className="text-muted-foreground">Complete Application</Text>
+        <Text className="shrink text-muted-foreground">Complete Application</Text>
         <Icon as={ChevronRight} className="text-muted-foreground" />
       </View>
     </Cell>

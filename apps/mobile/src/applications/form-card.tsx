@@ -24,13 +24,17 @@ export const FormCard = ({ title, path, children }: FormCardProps) => (
 );
 
 /** Has a divider at its left, which the card's edge hides from the first of each line. */
-export const Cell = (props: { children: ReactNode }) => <View className="border-border border-l px-2" {...props} />;
-
-export const Detail = (props: { children: ReactNode }) => (
-  <Cell>
-    <Text className="text-muted-foreground" {...props} />
-  </Cell>
+export const Cell = (props: { children: ReactNode }) => (
+  <View className="max-w-full border-border border-l px-2" {...props} />
 );
+
+/** Nothing for what a form doesn't have yet, such as its number. */
+export const Detail = ({ children }: { children: ReactNode }) =>
+  children && (
+    <Cell>
+      <Text className="text-muted-foreground">{children}</Text>
+    </Cell>
+  );
 
 export const SubmittedOn = ({ date }: { date: string | Date | null }) => (
   <Detail>{date ? formatDate(date) : 'Not submitted'}</Detail>

@@ -44,10 +44,9 @@ test('a certificate is kept under its number, and shown by an app that may read 
   fetch.mock.mockImplementationOnce(async () => new Response('%PDF-2'));
   await downloadCertificate(certificate('MR-2026-1'));
 
-  assert.deepEqual(fetch.mock.calls[0]?.arguments as unknown[], [
-    'https://hvn.example/server/certificate/download/form-1',
-    { headers: { 'x-csrf-token': 'token-1' } },
-  ]);
+  const [address, { headers }] = fetch.mock.calls[0]!.arguments as unknown as [string, RequestInit];
+  assert.equal(address, 'https://hvn.example/server/certificate/download/form-1');
+  assert.deepEqual(headers, { 'x-csrf-token': 'token-1' });
   const path = join(documents, 'MR-2026-1.pdf');
   assert.equal(readFileSync(path, 'utf8'), '%PDF-2');
   assert.deepEqual(startActivityAsync.mock.calls[1]?.arguments, [

@@ -59,7 +59,7 @@ export function Button({
       role="button"
       hitSlop={sizes[size].reach}
       className={cn(
-        'flex-row items-center justify-center gap-2 rounded-md',
+        'max-w-full flex-row items-center justify-center gap-2 rounded-md',
         props.disabled && 'opacity-50',
         look.box,
         sizes[size].box,
@@ -69,12 +69,12 @@ export function Button({
     >
       {({ pressed }) => {
         const textClass = cn('font-medium text-base', look.text, pressed && look.pressedText, sizes[size].text);
-        const glyphClass = cn(textClass, 'shrink-0', label ? 'size-5' : 'size-6');
+        const glyphClass = cn(textClass, label ? 'size-5' : 'size-6');
         const glyph = icon && cloneElement(icon, { className: cn(icon.props.className, glyphClass) });
         return (
           <TextClassContext value={textClass}>
             {loading ? <Spinner className={glyphClass} /> : iconPosition === 'left' && glyph}
-            {label && <Text>{label}</Text>}
+            {label && <Text className="shrink">{label}</Text>}
             {iconPosition === 'right' && glyph}
             {extraContent}
           </TextClassContext>

@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 import { range } from './range.ts';
 
 interface CardListProps<Item> {
-  /** A list that can't be had shows nothing. */
+  /** A list that can't be had shows nothing, one that can't be refreshed what it was. */
   query: { status: 'pending' | 'success' | 'error'; data?: { body: Item[] } };
   renderCard(item: Item): ReactElement;
   placeholder?: ReactElement;
@@ -21,8 +21,8 @@ export function CardList<Item extends { id: string }>({
   emptyMessage,
   max,
 }: CardListProps<Item>) {
-  if (status === 'error') return null;
-  if (status === 'pending') {
+  if (!data) {
+    if (status === 'error') return null;
     return (
       <View className="gap-3">
         {range(5).map((index) => (
@@ -31,12 +31,12 @@ export function CardList<Item extends { id: string }>({
       </View>
     );
   }
-  const items = data?.body ?? [];
+  const items = data.body.slice(0, max);
   if (items.length === 0) return emptyMessage;
   if (max !== undefined) {
     return (
       <View className="gap-3">
-        {items.slice(0, max).map((item) => (
+        {items.map((item) => (
           <Fragment key={item.id}>{renderCard(item)}</Fragment>
         ))}
       </View>

@@ -23,7 +23,7 @@ export interface GlyphProps {
 
 /** A glyph of the line-icon set, sized and coloured by classes ("size-6 text-primary"). */
 export function Icon({ className, ...props }: GlyphProps & Pick<IconProps, 'as' | 'strokeWidth'>) {
-  return <StyledIcon className={cn('size-5 text-foreground', className)} {...props} />;
+  return <StyledIcon className={cn('size-5 shrink-0 text-foreground', className)} {...props} />;
 }
 
 const StyledSpinner = withUniwind(ActivityIndicator, {

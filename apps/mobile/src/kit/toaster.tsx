@@ -6,12 +6,16 @@ import { dismiss, useToasts } from './toast.ts';
 
 /** Shows messages at the bottom of the screen for a while, or until they are touched. */
 export const Toaster = () => (
-  <View className="absolute inset-x-0 bottom-0 gap-2 p-4" pointerEvents="box-none">
+  <View
+    aria-live="assertive"
+    collapsable={false}
+    className="absolute inset-x-0 bottom-0 gap-2 p-4"
+    pointerEvents="box-none"
+  >
     {useToasts().map((toast, index) => (
       <Pressable
         key={index}
         role="alert"
-        aria-live="assertive"
         className="flex-row gap-3 rounded-lg border border-border bg-background p-4 shadow-lg"
         onPress={() => dismiss(toast)}
       >

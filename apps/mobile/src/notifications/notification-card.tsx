@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useNavigation } from 'expo-router';
 import CheckCheck from 'lucide-react-native/icons/check-check';
 import { View } from 'react-native';
 import { Card } from '../kit/card.tsx';
@@ -18,7 +19,8 @@ export function NotificationCard({
   notificationIcon,
   onNotificationRead,
 }: NotificationCardProps) {
-  const markAsRead = useMarkAsRead(id, onNotificationRead);
+  const { isFocused } = useNavigation();
+  const markAsRead = useMarkAsRead(id, () => isFocused() && onNotificationRead?.());
   return (
     <Card className={readAt ? 'flex-row gap-3 opacity-40' : 'flex-row gap-3'} onPress={() => markAsRead.mutate()}>
       <Icon as={notificationIcon} className="mt-0.5 text-primary" />

@@ -19,7 +19,7 @@ export const useMarkAllAsRead = () =>
   useMutation({ mutationFn: () => succeeded(client.notifications.markAllAsRead()), onSuccess: refetch });
 
 /** Calls `then` once the list shows the notification as read. */
-export const useMarkAsRead = (id: string, then?: () => void) =>
+export const useMarkAsRead = (id: string, then: () => void) =>
   useMutation({
     mutationFn: () => succeeded(client.notifications.markAsRead({ body: { id } })),
     onSuccess: () => refetch().then(then),

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useEffect } from 'react';
-import { PermissionsAndroid, View } from 'react-native';
+import { Linking, PermissionsAndroid, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Spinner } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
+import { showToast } from '../kit/toast.ts';
 
 export interface PageControls {
   goBack(): void;
@@ -39,12 +40,28 @@ const Loading = () => (
 
 const Failure = () => (
   <InsteadOfPage>
-    <Text className="text-center">This page can't be loaded. Please check your connection and reload it.</Text>
+    <Text className="text-center">
+      This page can't be loaded. Please check your connection, then close the page and open it again.
+    </Text>
   </InsteadOfPage>
 );
 
 /** Left alone, the web view writes the address of a failed page to the log, and ours carries a sign-in token. */
 const keepOutOfLog = () => undefined;
+
+/**
+ * Numbers to call, mails and payments go to the phone. The web view alone would ask beforehand whether there is an app
+ * for them, which Android keeps to itself.
+ */
+function staysInPage({ url }: { url: string }) {
+  const stays = /^(https?|about):/.test(url);
+  if (!stays) {
+    Linking.openURL(url).catch(() =>
+      showToast({ title: "This link can't be opened", description: 'There is no app for it here.', isFailure: true }),
+    );
+  }
+  return stays;
+}
 
 export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, ref }: PageViewProps) {
   // Where a page asks for a photo, the web view offers the camera only if the app may use it by then.
@@ -68,6 +85,8 @@ export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, re
       renderError={Failure}
       // A link to a new window opens in this one: there is no other.
       setSupportMultipleWindows={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={staysInPage}
     />
   );
 }

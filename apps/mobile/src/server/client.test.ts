@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { mock, test } from 'node:test';
 import { standIn } from '../../stand-in.ts';
-import { succeeded } from './succeeded.ts';
+import { isRefusal, succeeded } from './succeeded.ts';
 
 const getItemAsync = mock.fn(async (): Promise<string | null> => null);
 standIn('expo-secure-store', { getItemAsync, setItemAsync: mock.fn(), deleteItemAsync: mock.fn() });
@@ -31,4 +31,10 @@ test('answers from 200 to 299 succeed, all others are the error that is reported
     await assert.rejects(succeeded(Promise.resolve(answer)), answer);
   }
   await assert.rejects(succeeded(Promise.resolve({ status: 200, body: '<h1>Closed for maintenance</h1>' })));
+});
+
+test('a refusal is an answer that says no, not a failure on the way', () => {
+  for (const status of [400, 401, 403, 404]) assert.ok(isRefusal({ status }), String(status));
+  for (const failure of [{ status: 429 }, { status: 502 }, new TypeError('fetch failed')])
+    assert.ok(!isRefusal(failure));
 });

@@ -1,14 +1,24 @@
 import { contract, createClient } from '@hvn/domain/contract';
-import { readItem } from './encrypted-store';
+import { readItem, writeItem } from './encrypted-store';
 import { env } from './env.ts';
 
 export const CSRF_TOKEN_KEY = 'csrf';
+
+const LONGEST_WAIT = 30_000;
 
 /** The session itself is a cookie, which the platform keeps and sends along. */
 export const client = createClient(contract, {
   baseUrl: env.API_BASE_URL,
   async request(url, init) {
     const token = await readItem(CSRF_TOKEN_KEY);
-    return fetch(url, token ? { ...init, headers: { ...init.headers, 'x-csrf-token': token } } : init);
+    const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
+    return fetch(url, { ...init, headers, signal: AbortSignal.timeout(LONGEST_WAIT) });
   },
 });
+
+/** Without a token for the session a person can look, but change nothing. */
+export async function storeCsrfToken() {
+  const { status, body } = await client.csrf.getCSRFToken();
+  if (status !== 200) throw new Error('Not able to fetch CSRF token.');
+  await writeItem(CSRF_TOKEN_KEY, body.token);
+}

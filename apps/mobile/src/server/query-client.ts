@@ -1,20 +1,23 @@
-import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
+import { focusManager, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 import { CURRENT_USER_KEY } from '../sign-in/current-user.ts';
+import { isRefusal } from './succeeded.ts';
 
-/** A session may end while the app is open. The first query that is refused for it has the server asked who is there. */
-const queryCache = new QueryCache({
-  onError(failure, { queryKey }) {
-    const { status } = failure as { status?: number };
-    if (status === 401 && queryKey !== CURRENT_USER_KEY) queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
-  },
-});
+/** A session may end while the app is open. Whoever is refused something has the server asked who is there. */
+function askAfterRefusal(failure: unknown) {
+  if (isRefusal(failure)) queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
+}
 
 /** A phone isn't told that it is offline: what it asks for fails. In a browser it would wait. */
 const networkMode = 'always';
 
 export const queryClient = new QueryClient({
-  queryCache,
+  queryCache: new QueryCache({
+    onError(failure, { queryKey }) {
+      if (queryKey !== CURRENT_USER_KEY) askAfterRefusal(failure);
+    },
+  }),
+  mutationCache: new MutationCache({ onError: askAfterRefusal }),
   defaultOptions: { queries: { retry: false, networkMode }, mutations: { networkMode } },
 });
 

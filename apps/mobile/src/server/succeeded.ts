@@ -9,3 +9,11 @@ export async function succeeded<A extends Answer>(call: Promise<A>): Promise<Ext
   if (answer.status < 200 || answer.status > 299 || typeof answer.body === 'string') throw answer;
   return answer as Extract<A, { status: 200 | 201 }>;
 }
+
+const TOO_MANY_REQUESTS = 429;
+
+/** Whether the server has said no. Other failures are those of a bad day, and tell nothing about the person. */
+export function isRefusal(failure: unknown) {
+  const { status = 0 } = failure as Partial<Answer>;
+  return status >= 400 && status <= 499 && status !== TOO_MANY_REQUESTS;
+}

@@ -1,5 +1,6 @@
 import type { serviceSchema } from '@hvn/domain';
 import { useMutation } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
 import type { z } from 'zod';
 import { DRAFT_FORMS_KEY, DRAFTS_COUNT_KEY } from '../applications/use-forms.ts';
 import { showFailure } from '../kit/toast.ts';
@@ -14,19 +15,24 @@ export type Service = z.input<typeof serviceSchema>;
 export const useServices = () =>
   useScreenQuery({ queryKey: ['services'], queryFn: () => succeeded(client.service.getAllServices()) });
 
-/** Starts an application for a service, on the fast track or not, and goes on to its form. */
-export const useNewApplication = (serviceSlug: string, onSettled: () => void) =>
-  useMutation({
+/**
+ * Starts an application for a service, on the fast track or not, and goes on to its form. Who has gone elsewhere
+ * meanwhile finds it among the drafts.
+ */
+export function useNewApplication(serviceSlug: string, onSettled: () => void) {
+  const { isFocused } = useNavigation();
+  return useMutation({
     mutationFn: (isApplyingForTatkal: boolean) =>
       succeeded(client.form.createOnlineForm({ body: { serviceSlug, isApplyingForTatkal } })),
     onSuccess({ body: { id } }) {
       queryClient.refetchQueries({ queryKey: DRAFTS_COUNT_KEY });
       queryClient.refetchQueries({ queryKey: DRAFT_FORMS_KEY });
       onSettled();
-      openPortalPage(`form/${id}`);
+      if (isFocused()) openPortalPage(`form/${id}`);
     },
     onError(failure) {
       onSettled();
       showFailure('Error creating form', failure);
     },
   });
+}

@@ -1,11 +1,10 @@
 import { Redirect } from 'expo-router';
 import { Drawer as DrawerNavigator } from 'expo-router/drawer';
-import { useEffect } from 'react';
-import { CSRF_TOKEN_KEY } from '../server/client.ts';
-import { removeItem } from '../server/encrypted-store';
+import { isRefusal } from '../server/succeeded.ts';
 import { useCurrentUser } from '../sign-in/current-user.ts';
 import { Drawer } from './drawer.tsx';
 import { Header } from './header.tsx';
+import { TryAgain } from './try-again.tsx';
 import { VerificationSplash } from './verification-splash.tsx';
 
 const screens = [
@@ -22,13 +21,9 @@ const screens = [
 
 /** Lets nobody in whom the server does not know. */
 export function AuthenticatedAppLayout() {
-  const { status } = useCurrentUser();
-  useEffect(() => {
-    if (status === 'error') removeItem(CSRF_TOKEN_KEY);
-  }, [status]);
-
+  const { status, error, refetch } = useCurrentUser();
   if (status === 'pending') return <VerificationSplash />;
-  if (status === 'error') return <Redirect href="/(auth)/login" />;
+  if (status === 'error') return isRefusal(error) ? <Redirect href="/(auth)/login" /> : <TryAgain retry={refetch} />;
   return (
     <DrawerNavigator
       backBehavior="history"
@@ -38,7 +33,7 @@ export function AuthenticatedAppLayout() {
       {screens.map((name) => (
         <DrawerNavigator.Screen key={name} name={name} />
       ))}
-      <DrawerNavigator.Screen name="webview/[url]" options={{ headerShown: false }} />
+      <DrawerNavigator.Screen name="webview/[url]" options={{ headerShown: false, swipeEnabled: false }} />
     </DrawerNavigator>
   );
 }

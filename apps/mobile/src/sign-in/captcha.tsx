@@ -42,18 +42,17 @@ interface CaptchaProps {
 }
 
 export function Captcha({ captchaKey, enabled = true, value, onChange, className, ref }: CaptchaProps) {
-  const { status, data, refetch, errorUpdateCount } = useCaptcha(captchaKey, enabled);
+  const { data, refetch, errorUpdateCount } = useCaptcha(captchaKey, enabled);
 
   useImperativeHandle(ref, () => ({
     refetchCaptcha: refetch,
     getProblem() {
-      if (status !== 'success' || !data.body.problem) throw new Error('captcha is not ready');
+      if (!data?.body.problem) throw new Error('captcha is not ready');
       return data.body.problem;
     },
   }));
 
-  if (status === 'error') return null;
-  if (status === 'pending') {
+  if (!data) {
     // Further attempts go unseen: the form must not jump under somebody's fingers.
     if (errorUpdateCount > 0) return null;
     return (

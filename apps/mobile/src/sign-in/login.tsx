@@ -21,7 +21,7 @@ function PortalLink({ icon, label, page }: { icon: LucideIcon; label: string; pa
       onPress={() => Linking.openURL(env.CLIENT_URL + page)}
     >
       <Icon as={icon} className="text-primary" />
-      <Text className="text-primary">{label}</Text>
+      <Text className="shrink text-primary">{label}</Text>
     </Pressable>
   );
 }

@@ -1,15 +1,14 @@
-import { CSRF_TOKEN_KEY, client } from '../server/client.ts';
-import { removeItem, writeItem } from '../server/encrypted-store';
+import { CSRF_TOKEN_KEY, client, storeCsrfToken } from '../server/client.ts';
+import { removeItem } from '../server/encrypted-store';
 import { queryClient } from '../server/query-client.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { CURRENT_USER_KEY } from './current-user.ts';
 
-/** Opens the session. Without a token for it the person could change nothing, so that counts as a failure. */
+/** Opens the session. Somebody else's may have ended by itself: what the phone knew of them goes first. */
 export async function signIn(otp: string) {
   const { body } = await succeeded(client.auth.verifyLoginWithHvnId({ body: { otp } }));
-  const csrf = await client.csrf.getCSRFToken();
-  if (csrf.status !== 200) throw new Error('Not able to fetch CSRF token.');
-  await writeItem(CSRF_TOKEN_KEY, csrf.body.token);
+  await storeCsrfToken();
+  queryClient.clear();
   queryClient.setQueryData(CURRENT_USER_KEY, { status: 200, body: body.user });
 }
 

@@ -22,12 +22,14 @@ const GHOSTS = ids`
 
 type TellAt = (where: string) => Tell;
 
+function tellOfTwins(parts: { id: string }[], tellAt: TellAt) {
+  const ids = parts.map(({ id }) => id);
+  for (const id of ids) if (ids.indexOf(id) !== ids.lastIndexOf(id)) tellAt(id)('stands twice');
+}
+
 function checkShape(service: ServiceConfig, tellAt: TellAt) {
   const { subforms, steps } = service.formConfig;
-  for (const parts of [subforms, steps]) {
-    const ids = parts.map(({ id }) => id);
-    for (const id of ids) if (ids.indexOf(id) !== ids.lastIndexOf(id)) tellAt(id)('stands twice');
-  }
+  tellOfTwins(subforms, tellAt);
   for (const step of steps) {
     const unknown = step.subforms.filter((id) => !subforms.some((subform) => subform.id === id));
     if (unknown.length > 0) tellAt(step.id)(`shows no subform "${unknown}"`);
@@ -94,7 +96,12 @@ async function checkCallbacks(service: ServiceConfig, tellAt: TellAt) {
   // A form with many fields has many of a kind, and each takes its time.
   const count = Math.min(10, Math.ceil(3000 / fields.length));
   for (const answers of samplesOf(service, count)) {
-    for (const { id, hidden } of [...subforms, ...steps]) hidden?.(watch(answers, tellAt(id)).answers);
+    for (const { id, hidden } of subforms) hidden?.(watch(answers, tellAt(id)).answers);
+    // Steps may share an id when no more than one of them shows.
+    tellOfTwins(
+      steps.filter(({ id, hidden }) => !hidden?.(watch(answers, tellAt(id)).answers)),
+      tellAt,
+    );
     for (const field of fields) {
       const tell = tellAt(field.where);
       await runCallbacks(field, watch(answers, tell), tell).catch((error) => tell(`throws ${error}`));
@@ -161,16 +168,17 @@ const CHECKS: Record<string, (service: ServiceConfig, tellAt: TellAt) => unknown
   'a changed answer clears every choice whose list was fetched by it': checkCascades,
 };
 
-/** Tests what holds for every form. Each failure tells all that is found, by subform and field. */
-export function checkForm(slug: string) {
+/** Tests what holds for every form, one of the catalogue or another. Each failure tells all, by subform and field. */
+export function checkForm(form: string | ServiceConfig) {
+  const service = typeof form === 'string' ? serviceConfigs[form]! : form;
   for (const [name, check] of Object.entries(CHECKS)) {
     test(name, async () => {
       const findings = new Set<string>();
-      await check(serviceConfigs[slug]!, (where) => (finding) => {
+      await check(service, (where) => (finding) => {
         if (!GHOSTS.some((id) => finding.endsWith(`"${id}"`))) findings.add(`${where} ${finding}`);
       });
       assert.deepEqual([...findings], []);
     });
   }
-  test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(slug));
+  test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(service));
 }

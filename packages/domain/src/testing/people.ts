@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { serviceConfigs } from '../catalogue.ts';
-import type { FormValues } from '../form-model/types.ts';
+import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { Person } from './person.ts';
 import { pick, type Random, repeatableRandom } from './random.ts';
 import { registersApi } from './registers.ts';
@@ -14,7 +14,7 @@ const registered = new Map<string, Promise<FormValues[]>>();
 const register = (random: Random) => async (slug: string) => {
   if (!registered.has(slug)) {
     const applications = Array.from({ length: 5 }, async () => {
-      const person = personAt(slug, random);
+      const person = personAt(serviceConfigs[slug]!, random);
       await person.finish();
       return JSON.parse(JSON.stringify(person.session.values));
     });
@@ -23,14 +23,14 @@ const register = (random: Random) => async (slug: string) => {
   return pick(random, await registered.get(slug)!);
 };
 
-const personAt = (slug: string, random: Random) =>
-  new Person(serviceConfigs[slug]!, registersApi(random, register(random)), random);
+const personAt = (service: ServiceConfig, random: Random) =>
+  new Person(service, registersApi(random, register(random)), random);
 
 /** People answer what is asked, change their mind now and then, and must be able to send the form in the end. */
-export async function checkPeople(slug: string) {
+export async function checkPeople(service: ServiceConfig) {
   for (let seed = 1; seed <= PEOPLE; seed++) {
     const random = repeatableRandom(seed * 7919);
-    const person = personAt(slug, random);
+    const person = personAt(service, random);
     await person.answerAll();
     for (let changes = Math.floor(random() * 10); changes > 0; changes--) {
       await person.change();

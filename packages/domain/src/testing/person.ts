@@ -21,7 +21,7 @@ const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
     'asha@example.org',
     'ABCDE1234F',
   ],
-  number: [30, 7, 2020],
+  number: [30, 7, 2020, 9876543210],
   year: [2020],
   date: ['1985-05', '1990-05', '2009-05', '2015-05', '2024-05', '2025-05', '2026-05', '2026-12'].map(
     (month) => `${month}-01T00:00:00.000Z`,
@@ -153,11 +153,11 @@ export class Person {
   }
 
   /** Who types with care types what the field takes. */
-  #typed(path: string, { type }: FieldConfig, answers: typeof ANSWERS): unknown {
+  #typed(path: string, { type, multiple }: FieldConfig, answers: typeof ANSWERS): unknown {
     const offered = answers[type] ?? ANSWERS[type] ?? [];
     if (answers !== ANSWERS) return this.#pick(offered);
     const schema = schemaAt(this.#schemas, path);
-    const fitting = offered.filter((each) => schema?.safeParse(each).success !== false);
+    const fitting = offered.filter((each) => schema?.safeParse(multiple ? [each] : each).success !== false);
     return fitting.length > 0 ? this.#pick(fitting) : '';
   }
 

@@ -28,7 +28,8 @@ export function sampleAnswers(fields: FieldConfig[], random: () => number): Form
     const offered = typeof options === 'function' ? options({}, 'none.0') : options;
     const answers = offered ? (Array.isArray(offered) ? offered : FETCHED) : (ANSWERS[type] ?? []);
     const answer = answers[Math.floor(random() * answers.length)];
-    return multiple || type === 'multi-select' ? [answer] : answer;
+    const isList = multiple || type === 'multi-select';
+    return isList && answer !== undefined ? [answer] : answer;
   };
   const answers = fields.map((field) => [field.id, answerOf(field)] as const);
   return Object.fromEntries(answers.filter(([, answer]) => answer !== undefined));

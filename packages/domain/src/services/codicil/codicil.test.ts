@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { ApiClient } from '../../contract/index.ts';
+import type { FormValues } from '../../form-model/types.ts';
+import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { wills } from '../../testing/wills.ts';
+import { willRegistrationFormConfig } from '../will/index.ts';
+import { codicilRegistrationFormConfig } from './index.ts';
+
+const form = codicilRegistrationFormConfig();
+
+const registered: Record<string, FormValues> = {};
+for (const [name, answers] of Object.entries(wills)) {
+  registered[name] = (await applicationFor(willRegistrationFormConfig(), answers)).values;
+}
+const api = {
+  ...placesApi,
+  form: {
+    getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => ({
+      status: 200,
+      body: registered[params.registrationNumber],
+    }),
+  },
+} as unknown as ApiClient;
+
+const codicilTo = (will: string, party: string, answers: FormValues = {}) =>
+  applicationFor(
+    form,
+    {
+      codocilDesigntatedPartyToRegister: party,
+      codocilApplicationNumberOfPreviouslyRegisteredWill: will,
+      actionButton: true,
+      ...answers,
+    },
+    api,
+  );
+
+test('a registered will, and who changes it, decide what is asked; nothing in the will stops a codicil', async () => {
+  const cases: [will: string, party: string, steps: string, answers?: FormValues][] = [
+    [
+      'filled in',
+      'legatee',
+      'testator-details executor-details details-of-legatees-for-filling-form immovable-estate movable-estate others-estate other-details',
+    ],
+    ['recorded', 'testator', 'testator-details recordTheVideo'],
+    ['recorded', 'other', 'testator-details'],
+    ['uploaded by the testator', 'testator', 'testator-details recordTheVideo'],
+    ['uploaded by the executor', 'testator', 'designated-testator-details executor-details recordTheVideo'],
+    [
+      'uploaded by a legatee',
+      'executor',
+      'designated-testator-details details-of-legatees uploadCodocil',
+      { formatToRegisterCodocil: 'hand-written' },
+    ],
+    [
+      'uploaded by an authorised person',
+      'executor',
+      'designated-testator-details authorized-person-details-for-filling-form detailedCodocil',
+      { formatToRegisterCodocil: 'all-details' },
+    ],
+  ];
+  for (const [will, party, steps, answers] of cases) {
+    const session = await codicilTo(will, party, answers);
+    const shown = form.formConfig.steps.filter(({ hidden }) => !hidden?.(session.values)).map(({ id }) => id);
+    assert.deepEqual(shown, [
+      ...['previous-registration-details', 'details-of-decleration-for-codocil'],
+      ...[...steps.split(' '), 'details-of-witness', 'documents'],
+    ]);
+    assert.deepEqual(session.issues(), [], will);
+  }
+});
+
+test("another will's number clears the codicil's text and what the will before had brought", async () => {
+  const session = await codicilTo('uploaded by a legatee', 'executor', {
+    formatToRegisterCodocil: 'all-details',
+    provideDetailedCodocil: 'The orchard goes to Tara.',
+    codocilExecutorName: 'Ravi',
+  });
+  await fillIn(session, { codocilApplicationNumberOfPreviouslyRegisteredWill: 'recorded' });
+  const answered = Object.keys(session.values).filter((id) => !Array.isArray(session.values[id]));
+  assert.deepEqual(answered.sort(), [
+    'codocilApplicationNumberOfPreviouslyRegisteredWill',
+    'codocilDesigntatedPartyToRegister',
+    'codocilExecutorName',
+    'jurisdictionState',
+  ]);
+});
+
+test('ages are those of the typed birth dates, and go with them', async () => {
+  const session = await codicilTo('recorded', 'testator', { codocilTestatorBirthDate: '1990-01-05T00:00:00.000Z' });
+  assert.ok((session.values.codocilTestatorAge as number) > 30);
+  session.change('codocilTestatorBirthDate', undefined);
+  assert.equal(session.values.codocilTestatorAge, undefined);
+});
+
+test('witnesses speak of who registers the codicil', async () => {
+  const session = await codicilTo('recorded', 'executor', {
+    codocilExecutorName: 'Ravi',
+    nameOfWitnessTwoCodocil: 'Leela',
+  });
+  assert.match(
+    session.statement('witnessTwoCodocilSecondDeclaration', ' 12 '),
+    /^\n\* My name is __Leela__\n\* My verification code is __12__\n\* I hereby declare that the Executor that is Ravi, is capable/,
+  );
+});

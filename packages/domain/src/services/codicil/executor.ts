@@ -1,0 +1,22 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, any, is } from '../../form-kit/conditions.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { executor as executorOfWill, hasExecutor } from '../will/executor.ts';
+import { isFilledIn, isRecorded } from '../will/modes.ts';
+import { revised } from './typed.ts';
+
+export const executor = (): Subform =>
+  revised(executorOfWill(), {
+    anyExecutorForWill: { when: any(isFilledIn, isRecorded) },
+    executorAadhaarConsent: { when: hasExecutor },
+    executorAadhaarNumber: { placeholder: 'Aadhaar Name of Executor', optional: true },
+    executorBirthDate: { placeholder: 'Date of Birth' },
+    executorNationality: {
+      onChange: clears(
+        ...ids`
+          executorAddressOfOriginCountry executorUploadPassport executorCategory executorReligion executorOtherReligion`,
+      ),
+    },
+    executorOtherReligion: { when: all(is('anyExecutorForWill', 'yes'), is('executorReligion', 'others')) },
+  });

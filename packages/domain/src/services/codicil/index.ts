@@ -1,0 +1,49 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { never } from '../../form-kit/conditions.ts';
+import { neededWhen } from '../../form-kit/revise.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { addresses } from './addresses.ts';
+import { declarations } from './declarations.ts';
+import { immovableEstate, movableEstate, othersEstate } from './estate/index.ts';
+import { executor } from './executor.ts';
+import { formats } from './formats.ts';
+import { legatees, registeringLegatee } from './legatees.ts';
+import { authorisedPerson, deceasedTestator, documents, instructions, recordedWill } from './others.ts';
+import { codicilText, previousRegistration } from './previous-registration.ts';
+import { steps } from './steps.ts';
+import { testator } from './testator.ts';
+import { witnesses } from './witnesses.ts';
+
+/** A codicil changes a registered will, whose answers are complete: it demands none of them. */
+const undemanding = (subform: Subform): Subform => ({ ...subform, fields: neededWhen(never, subform.fields) });
+
+export const codicilRegistrationFormConfig = serviceForm(() => {
+  const addressesOf = addresses();
+  return {
+    formats: formats(),
+    subforms: [
+      previousRegistration(),
+      declarations(),
+      witnesses(),
+      testator(),
+      ...addressesOf.testator,
+      executor(),
+      ...addressesOf.executor,
+      registeringLegatee(),
+      legatees(),
+      authorisedPerson(),
+      ...addressesOf.authorisedPerson,
+      deceasedTestator(),
+      immovableEstate(),
+      movableEstate(),
+      othersEstate(),
+      instructions(),
+      recordedWill(),
+      documents(),
+      ...codicilText(),
+    ].map(undemanding),
+    steps: steps(),
+    defaults: { jurisdictionState: HOME_STATE_OPTION },
+  };
+});

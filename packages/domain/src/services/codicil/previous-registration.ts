@@ -1,0 +1,97 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { all, has, is } from '../../form-kit/conditions.ts';
+import { file, radio, select, text } from '../../form-kit/fields.ts';
+import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
+import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { willRegistrationFormConfig } from '../will/index.ts';
+import { isFilledIn, isUploaded } from '../will/modes.ts';
+import { registeringParty } from '../will/registration.ts';
+
+const PARTY = 'codocilDesigntatedPartyToRegister';
+export const isCodicilBy = (...parties: string[]) => is(PARTY, ...parties);
+export const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
+
+const clearsText = clears('formatToRegisterCodocil', 'uploadWrittenCodocilDocument', 'provideDetailedCodocil');
+
+/** The will that the codicil changes. */
+export const previousRegistration = (): Subform => ({
+  id: 'previous-registration-details',
+  name: 'Previous Registration Details',
+  fields: [
+    select(
+      PARTY,
+      'Who is the designated party responsible for the registration of Codocil?',
+      {
+        testator: 'Testator',
+        executor: 'Executor',
+        legatee: 'Legatee',
+        other: 'Any Other Authorized Person mentioned in the will',
+      },
+      {
+        onChange: [
+          clears('codocilApplicationNumberOfPreviouslyRegisteredWill', 'codocilUploadDeathCertificateOfTestator'),
+          clears('registrationType', 'codocilDetails', 'whoIsRegisteringTheWill'),
+          clearsText,
+          resetsSubforms('details-of-decleration-for-codocil', 'details-of-witness'),
+        ],
+      },
+    ),
+    file('codocilUploadDeathCertificateOfTestator', 'Upload Death Certificate of Testator', {
+      when: isCodicilByAnother,
+      optional: true,
+    }),
+    ...registeredRecord({
+      number: text(
+        'codocilApplicationNumberOfPreviouslyRegisteredWill',
+        'Registration Number of Previously Registered Will',
+        { when: has(PARTY), optional: true, onChange: clearsText },
+      ),
+      button: 'actionButton',
+      slug: 'application-for-will',
+      form: willRegistrationFormConfig,
+    }),
+    radio(
+      'registrationType',
+      'Mode of Previously Registered Will',
+      {
+        'filling-out-a-detailed-form': 'By filling out a detailed form',
+        'uploading-a-signed-copy-of-handwritten': 'By uploading a signed copy of handwritten document of your will',
+        'recording-a-self-video-stating': 'By recording a self-video stating the contents of the will',
+      },
+      { when: has(PARTY), disabled: true },
+    ),
+    text('codocilDetails', 'Details (if any)', {
+      placeholder: 'If any',
+      when: isFilledIn,
+      colSpan: 6,
+      optional: true,
+    }),
+    registeringParty({ disabled: true }),
+    select(
+      'formatToRegisterCodocil',
+      'In which format would you prefer to register the Codocil?',
+      {
+        'hand-written': 'By uploading a handwritten Codocil',
+        'all-details': 'By entering the Codocil details online',
+      },
+      {
+        when: all(isCodicilByAnother, isUploaded),
+        optional: true,
+        onChange: clears('uploadWrittenCodocilDocument', 'provideDetailedCodocil'),
+      },
+    ),
+  ],
+});
+
+export const codicilText = (): Subform[] => [
+  {
+    id: 'uploadCodocil',
+    name: 'Upload the Codocil',
+    fields: [file('uploadWrittenCodocilDocument', 'Upload the Written Document of your Codocil')],
+  },
+  {
+    id: 'detailedCodocil',
+    name: 'Provide the details of Codocil',
+    fields: [text('provideDetailedCodocil', 'Provide Detailed Codocil')],
+  },
+];

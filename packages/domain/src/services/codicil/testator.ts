@@ -1,0 +1,36 @@
+import { LABELS } from '../../form-kit/blocks/residency-terms.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { alike, amend } from '../../form-kit/revise.ts';
+import { benefitProofs } from '../will/testator/residency.ts';
+import { testator as testatorOfWill } from '../will/testator/testator.ts';
+import { moved, revised } from './typed.ts';
+
+/** The registered will tells who the testator is. */
+const KNOWN = ids`
+  testatorName testatorGender testatorBirthDate testatorAge testatorSelectAgeProof testatorBirthAgeProofSelection
+  testatorBirthCertificateRegistrationNumber testatorBirthActionButton testatorBirthCertificateRegistrationName
+  testatorBirthCertificateRegistrationDateOfBirth testatorUploadAgeProof`;
+
+export function testator(): Subform {
+  const { fields, ...subform } = revised(testatorOfWill(), {
+    testatorAadhaarConsent: undefined,
+    testatorAadhaarNumber: undefined,
+    testatorAge: { placeholder: 'Age of the Testator' },
+    testatorNationality: {
+      onChange: clears(
+        ...ids`
+          testatorAddressOfOriginCountry testatorUploadPassport testatorCategory testatorReligion testatorOtherReligion`,
+      ),
+    },
+    testatorPanNumber: { optional: true },
+    testatorUploadPan: { optional: true },
+    willSelectPermanentResidencyTestatorProofOfScheme: { options: benefitProofs(LABELS.card) },
+    testatorResidencyBeneficiaryElectricityConnectionNo: { placeholder: undefined },
+  });
+  return {
+    ...subform,
+    fields: moved(amend(fields, alike(KNOWN, { disabled: true })), 'testatorGender', 'testatorName'),
+  };
+}

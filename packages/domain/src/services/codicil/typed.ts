@@ -1,0 +1,63 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { is } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { choices } from '../../form-kit/fields.ts';
+import type { Handler } from '../../form-kit/handlers.ts';
+import { amend, type Differences } from '../../form-kit/revise.ts';
+import { calculateAge, readDate } from '../../form-model/dates.ts';
+import { partyAddresses } from '../will/party/address-ids.ts';
+
+const genders = { female: 'Female', male: 'Male', other: 'Other' };
+
+/** Writes the age; without a date there is none. */
+export const ages =
+  (birthDate: string, age: string): Handler =>
+  (editor) => {
+    const born = editor.here[birthDate];
+    editor.set(age, readDate(born) && calculateAge(born).year);
+  };
+
+/** What e-KYC tells a will is typed in a codicil. */
+const typedIdentities = (fields: Field[]): Differences =>
+  Object.assign(
+    {},
+    ...fields.map(({ id, type, fields: inner = [], fills: [name, birthDate, age, gender, address] = [] }) =>
+      type === 'aadhaar-ekyc'
+        ? {
+            [id]: { type: 'string', colSpan: 6, maxLength: 12, fills: undefined, onEkyc: undefined },
+            [name!]: { disabled: undefined },
+            [birthDate!]: { type: 'date', disabled: undefined, onChange: ages(birthDate!, age!) },
+            [age!]: { type: 'string' },
+            [gender!]: { type: 'select', options: choices(genders), disabled: undefined },
+            [address!]: undefined,
+          }
+        : typedIdentities(inner),
+    ),
+  );
+
+/** A subform of the will with typed identities, and with what else differs. */
+export const revised = (subform: Subform, differences: Differences): Subform => ({
+  ...subform,
+  fields: amend(amend(subform.fields, typedIdentities(subform.fields)), differences),
+});
+
+/** A ward is typed, in the field for its kind of body. */
+export const typedWards = (): Differences =>
+  Object.assign(
+    {},
+    ...partyAddresses.map(({ municipalArea, wardNumber, municipalWardNumber, ward }) => ({
+      [wardNumber]: { when: is(municipalArea, 'UID01', 'UID02') },
+      [municipalWardNumber]: { when: is(municipalArea, 'UID03') },
+      [ward]: undefined,
+    })),
+  );
+
+/** The same fields, one of them right after another. */
+export function moved(fields: Field[], id: string, after: string): Field[] {
+  const others = fields.filter((each) => each.id !== id);
+  return others.toSpliced(
+    others.findIndex((each) => each.id === after) + 1,
+    0,
+    ...fields.filter((each) => each.id === id),
+  );
+}

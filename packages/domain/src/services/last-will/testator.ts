@@ -1,0 +1,31 @@
+import { consentTo } from '../../form-kit/blocks/witness.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { identified, identityIds } from '../../form-kit/ekyc.ts';
+import { checkbox, recording } from '../../form-kit/fields.ts';
+import { named } from '../../form-kit/spoken.ts';
+
+export const CONSENT = consentTo('Online Declaration of the Last Registered Will/Codicil/Revocation/Revival.');
+
+const identity = identityIds`
+  declareTestatorAadhaarNumber declareTestatorName declareTestatorDateOfBirth declareTestatorAge declareTestatorGender
+  declareTestatorAddress`;
+
+export const testator = (): Subform => ({
+  id: 'testatorDeclarationDetails',
+  name: 'Details of Testator Declaration',
+  fields: [
+    checkbox('declareTestatorAadhaarConsent', 'Consent of Testator for Using Aadhaar', CONSENT, { optional: true }),
+    ...identified(identity, 'Testator', {
+      [identity.aadhaarNumber]: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
+      [identity.name]: { name: 'Name of the Testator' },
+      [identity.age]: { optional: true, maxLength: 2 },
+      [identity.address]: { name: 'Full Address of Testator as per Aadhaar' },
+    }),
+    recording(
+      'declareTestatorSelfDeclaration',
+      ({ form }, code) =>
+        `\n* My verification code is ${code.trim()}\n* I hereby declare that the testator that is ${named(form[identity.name])} that this Will/Codicil or statement for Revocation/Revival of Will/Codicil is the last Will/Codicil or statement for Revocation/Revival of Will/Codicil. I maintain good health, and possess a sound mind. This last declaration is made by  of my own independent decision and free volition. me I have not been influenced or coerced in any manner whatsoever.\n`,
+      { name: 'Self Declaration ', durationSeconds: 1800, needed: 'Self Declaration is required.' },
+    ),
+  ],
+});

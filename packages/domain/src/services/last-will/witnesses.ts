@@ -1,0 +1,72 @@
+import { relations } from '../../form-kit/blocks/relations.ts';
+import { witness, witnessIds } from '../../form-kit/blocks/witness.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { checkbox, choices, entries, recording } from '../../form-kit/fields.ts';
+import { byId, ids } from '../../form-kit/ids.ts';
+import { spoken } from '../../form-kit/spoken.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+import { CONSENT } from './testator.ts';
+
+const witnessFields = witnessIds`
+  declareAadhaarNumberOfWitness declareNameOfWitness declareBirthDateOfWitness declareAgeOfWitness
+  declareGenderOfWitness declareFullAddressOfWitness declareRelationshipOfWitness declareSpecifyRelationshipOfWitness
+  declareMobileNumberOfWitness declareEmailIdOfWitness declarePhotoOfWitness`;
+
+const relationsInCamelCase = relations(ids`
+  grandson granddaughter grandfather brotherInLaw sisterInLaw daughterInLaw husband wife father mother son daughter
+  brother sister fatherInLaw motherInLaw other`);
+
+/** A testator whose e-KYC found no name leaves a blank to fill in by voice. */
+const orBlank = (name: unknown) => (name === '' ? '____' : (name ?? '_'));
+
+export const witnesses = (): Subform => ({
+  id: 'witnessesDetails',
+  name: 'Details of Witnesses',
+  fields: [
+    entries(
+      'detailsOfWitness',
+      'Details of Witness',
+      [
+        checkbox('declareAadhaarConsentOfWitness', 'Consent of Witness for using Aadhaar', CONSENT, { optional: true }),
+        ...witness(
+          witnessFields,
+          'Witness',
+          byId(witnessFields, {
+            aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar number must be 12 digits.' },
+            name: { name: 'Name of the Withness' },
+            age: { optional: true, maxLength: 2 },
+            address: { name: 'Full Address' },
+            relation: {
+              name: 'Relationship with Witness',
+              options: choices(relationsInCamelCase),
+              needed: REQUIRED,
+            },
+            otherRelation: {
+              name: 'Specify Relationship with Witness',
+              placeholder: 'Specify Relationship',
+              needed: 'Please specify relationship.',
+            },
+            mobileNumber: { name: 'Mobile No (linked with Aadhaar)', needed: 'Mobile number must be 10 digits.' },
+            photo: { needed: REQUIRED },
+          }),
+        ),
+        recording(
+          'declareWitnessSelfDeclaration',
+          ({ form, here }, code) =>
+            spoken(
+              here.declareNameOfWitness,
+              code,
+              `I hereby declare that the testator that is ${orBlank(form.declareTestatorName)} is capable of declaring her/his previously registered Will/Codicil or previously registered statement for revocation/revival of her/his previously registered Will/Codicil and she/he herself/himself has voluntarily declared her/his previously registered Will/Codicil as her/his last Will/Codicl or declared her/his previously registered statement for revocation/revival of Will/Codicil as her/his last statement for revocation/revival of Will/Codicil and is submitting it online for registration.\n  `,
+            ),
+          {
+            name: 'Self Declaration ',
+            description: 'Read the Declaration carefully while recording test',
+            durationSeconds: 1800,
+            needed: 'Self Declaration is required.',
+          },
+        ),
+      ],
+      { needed: 'Please select the details of the witness' },
+    ),
+  ],
+});

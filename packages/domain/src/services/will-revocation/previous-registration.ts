@@ -1,0 +1,40 @@
+import type { Subform } from '../../form-kit/compile.ts';
+import { has, is } from '../../form-kit/conditions.ts';
+import { checkbox, select, text } from '../../form-kit/fields.ts';
+import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
+
+const action = 'doesTestatorWantsToRevokeOrRevive';
+export const isRevocation = is(action, 'revoke');
+export const isRevival = is(action, 'revive');
+
+export const previousRegistration = (): Subform => ({
+  id: 'detailsPreviousRegistration',
+  name: 'Details Previous Registration ',
+  fields: [
+    select(
+      action,
+      'Does the Testator want to revoke or revive a will or codicil?',
+      { revoke: 'Revoke', revive: 'Revive' },
+      {
+        needed: REQUIRED,
+        // Whoever testified to a revocation has not testified to a revival.
+        onChange: [
+          resetsSubforms('detailsTestatorDecleration', 'detailsWitness1', 'detailsWitness2'),
+          clears('registrationNumberForRevocationRevival'),
+        ],
+      },
+    ),
+    text('registrationNumberForRevocationRevival', 'Registration Number of Previously Registered Will/Codocil', {
+      when: has(action),
+      maxLength: 21,
+      needed: 'Registration number for revision is required',
+    }),
+    checkbox(
+      'revokeRevivePreviouslyRegisteredWillOrCodocil',
+      'Self Declaration',
+      'Revoke/Revive the Previously Registered Will/Codocil',
+      { when: has(action), needed: 'Please check the box.' },
+    ),
+  ],
+});

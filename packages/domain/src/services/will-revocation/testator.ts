@@ -1,0 +1,61 @@
+import { consentTo } from '../../form-kit/blocks/witness.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { identified, identityIds } from '../../form-kit/ekyc.ts';
+import { checkbox, recording } from '../../form-kit/fields.ts';
+import type { Scope } from '../../form-kit/scope.ts';
+import { named, spoken } from '../../form-kit/spoken.ts';
+import { isRevival, isRevocation } from './previous-registration.ts';
+
+const identity = identityIds`
+  revokeReviveTestatorAadhaarNumber revokeReviveTestatorName revokeReviveTestatorBirthDate revokeReviveTestatorAge
+  revokeReviveTestatorGender testatorAadhaarAddress`;
+
+export const testatorIn = ({ form }: Scope) => named(form[identity.name]);
+
+const declares = (statement: string, end: string) => (scope: Scope, code: string) =>
+  spoken(
+    testatorIn(scope),
+    code,
+    `I hereby declare that the testator that is ${testatorIn(scope)} ${statement} made by me of my own independent decision and free volition. I have not been influenced or coerced in any manner whatsoever.${end}`,
+  );
+
+export const testator = (): Subform => ({
+  id: 'detailsTestatorDecleration',
+  name: 'Details of Testator Declaration ',
+  fields: [
+    checkbox(
+      'revokeTestatorAadhaarConsent',
+      'Consent of Testator for Using Aadhaar',
+      consentTo('Online Revocation of Will/Codocil'),
+      { when: isRevocation, needed: 'You must provide Aadhaar consent to proceed with revocation.' },
+    ),
+    checkbox(
+      'reviveTestatorAadhaarConsent',
+      'Consent of Testator for Using Aadhaar',
+      consentTo('Online Revival of Revoked Will/Codocil'),
+      { when: isRevival, needed: 'You must provide Aadhaar consent to proceed with revival.' },
+    ),
+    ...identified(identity, 'Testator', {
+      [identity.aadhaarNumber]: { needed: 'Aadhaar Number of Testator is Required.' },
+      [identity.name]: { name: 'Testator Name', needed: 'Testator Name is Required.' },
+      [identity.gender]: { needed: 'Testator Gender is Required.', neededWhen: isRevival },
+      [identity.address]: { name: 'Full Address of Testator as per Aadhaar' },
+    }),
+    recording(
+      'revokeTestatorDeclaration',
+      declares(
+        'revoke this Will/Codicil made by me. I maintain good health, and possess a sound mind. This revocation is',
+        '\n      ',
+      ),
+      { when: isRevocation, durationSeconds: 1800, needed: 'Self Declaration for revocation is required.' },
+    ),
+    recording(
+      'reviveTestatorDeclaration',
+      declares(
+        'revive this Will/Codicil that was earlier revoked by me. I maintain good health, and possess a sound mind. This revival is',
+        '\n',
+      ),
+      { when: isRevival, durationSeconds: 1800, needed: 'Self Declaration for revival is required.' },
+    ),
+  ],
+});

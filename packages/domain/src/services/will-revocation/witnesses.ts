@@ -1,0 +1,109 @@
+import { usualRelations } from '../../form-kit/blocks/relations.ts';
+import { consentTo, witness, witnessIds } from '../../form-kit/blocks/witness.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { checkbox, choices, recording } from '../../form-kit/fields.ts';
+import { byId } from '../../form-kit/ids.ts';
+import { amend } from '../../form-kit/revise.ts';
+import type { Scope } from '../../form-kit/scope.ts';
+import { spoken } from '../../form-kit/spoken.ts';
+import { isRevival, isRevocation } from './previous-registration.ts';
+import { testatorIn } from './testator.ts';
+
+interface Witness {
+  number: 1 | 2;
+  ids: ReturnType<typeof witnessIds>;
+  /** The ids of what they agree to and record for a revocation, and for a revival. */
+  revocation: Record<'consent' | 'video', string>;
+  revival: Record<'consent' | 'video', string>;
+}
+
+function fieldsOf({ number, ids, revocation, revival }: Witness): Field[] {
+  const person = `Witness ${number}`;
+  const consent = `Consent of ${person} for using Aadhaar`;
+  const testifies = (statement: string) => (scope: Scope, code: string) =>
+    spoken(
+      scope.form[ids.name],
+      code,
+      `I hereby declare that the testator that is ${testatorIn(scope)} is capable of ${statement}\n      `,
+    );
+  return [
+    checkbox(revocation.consent, consent, consentTo('Online Revocation of Will/Codocil.'), {
+      when: isRevocation,
+      needed: 'Please provide consent to proceed with Aadhaar authentication.',
+    }),
+    checkbox(revival.consent, consent, consentTo('Online Revival of Will/Codocil.'), {
+      when: isRevival,
+      needed: `Consent of ${person} for Aadhaar usage is required for revival.`,
+    }),
+    ...witness(
+      ids,
+      person,
+      byId(ids, {
+        aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
+        name: { name: 'Name', needed: `Name of ${person} is required.` },
+        birthDate: { needed: `Date of Birth of ${person} is required.` },
+        address: { name: `Full Address of ${person} as per Aadhaar` },
+        relation: { needed: 'Relationship with the Testator is required.' },
+        otherRelation: { optional: true, needed: 'Please specify relationship.' },
+        mobileNumber: { placeholder: 'Mobile No.', needed: 'Mobile Number is required.' },
+        photo: { needed: `Photograph of ${person} is required.` },
+      }),
+    ),
+    recording(
+      revocation.video,
+      testifies(
+        'revoking her/his previously registered Will/Codicil and she/he herself/himself has voluntarily revoked the Will/Codicil and is submitting it online for registration of revocation.',
+      ),
+      { when: isRevocation, durationSeconds: 1800, needed: 'Self Declaration is required for revocation.' },
+    ),
+    recording(
+      revival.video,
+      testifies(
+        'the revival of her/his revoked Will/Codicil and she/he herself/himself has voluntarily revived the Will/Codicil and is submitting it online for registration.',
+      ),
+      { when: isRevival, durationSeconds: 1800, needed: 'Self Declaration is required for revival.' },
+    ),
+  ];
+}
+
+export const firstWitness = (): Subform => ({
+  id: 'detailsWitness1',
+  name: 'Details Of 1st Witness',
+  fields: fieldsOf({
+    number: 1,
+    ids: witnessIds`
+      revokeReviveAadhaarNumberOfWitnessOne revokeReviveNameOfWitnessOne revokeReviveBirthDateOfWitnessOne
+      revokeReviveWitnessOneAge revokeReviveWitnessGenderOne revokeReviveAadhaarAddressOne
+      revokeReviveRelationshipOfWitnessOne revokeReviveSpecifyRelationshipOfWitnessOne
+      revokeReviveMobileNumberOfWitnessOne revokeReviveEmailIdOfWitnessOne revokeRevivePhotoOfWitnessOne`,
+    revocation: { consent: 'revokeAadhaarConsentOfWitnessOne', video: 'revokeDeclarationOfWitnessOne' },
+    revival: { consent: 'reviveAadhaarConsentOfWitnessOne', video: 'reviveDeclarationOfWitnessOne' },
+  }),
+});
+
+export const secondWitness = (): Subform => ({
+  id: 'detailsWitness2',
+  name: 'Details Of 2st Witness',
+  fields: amend(
+    fieldsOf({
+      number: 2,
+      ids: witnessIds`
+        revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
+        revokeReviveWitnessTwoAge revokeReviveWitnessGenderTwo revokeReviveAadhaarAddressTwo
+        revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
+        revokeReviveMobileNumberOfWitnessTwo revokeReviveEmailIdOfWitnessTwo revokeRevivePhotoOfWitnessTwo`,
+      revocation: { consent: 'revokeAadhaarConsentOfWitnessTwo', video: 'revokeDeclarationOfWitnessTwo' },
+      revival: { consent: 'reviveAadhaarConsentOfWitnessTwo', video: 'reviveDeclarationOfWitnessTwo' },
+    }),
+    {
+      revokeReviveAadhaarNumberOfWitnessTwo: { name: 'Aadhaar Number of Testator' },
+      revokeReviveRelationshipOfWitnessTwo: {
+        options: choices({ ...usualRelations, 'grand-son': 'Grand Son' }),
+      },
+      revokeReviveSpecifyRelationshipOfWitnessTwo: {
+        needed: 'Specify Relationship with Testator is required when selecting "Other".',
+      },
+    },
+  ),
+});

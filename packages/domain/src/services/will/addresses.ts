@@ -1,0 +1,127 @@
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import type { Subform } from '../../form-kit/compile.ts';
+import { is, not } from '../../form-kit/conditions.ts';
+import type { Handler } from '../../form-kit/handlers.ts';
+import { amend } from '../../form-kit/revise.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { hasExecutor } from './executor.ts';
+import { permanentAddressOf, presentAddress } from './party/address.ts';
+import {
+  authorisedPermanent,
+  authorisedPresent,
+  executorPermanent,
+  executorPresent,
+  testatorPermanent,
+  testatorPresent,
+} from './party/address-ids.ts';
+import { isRequired, pleaseSelect } from './party/address-messages.ts';
+
+const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
+
+/** A resident's State can't be chosen, whatever has emptied it. */
+const staysHome: Handler = (editor) => {
+  const { state } = testatorPermanent;
+  if (isResident(editor) && !is(state, 'ST34')(editor)) editor.set(state, HOME_STATE_OPTION);
+};
+
+const gramPanchayat = { name: 'Gram panchayat', list: 'Gram Panchayat' };
+
+export const addressesOfTestator = (): Subform[] => [
+  {
+    id: 'present-address-of-testator',
+    name: "Testator's Present Address",
+    fields: presentAddress({
+      ids: testatorPresent,
+      messages: { ...isRequired, ward: undefined },
+      levels: { state: { optional: false }, gramPanchayat },
+    }),
+  },
+  {
+    id: 'permanent-address-testator',
+    name: "Testator's Permanent Address",
+    when: isIndian('testatorNationality'),
+    fields: amend(
+      permanentAddressOf({
+        ids: testatorPermanent,
+        present: testatorPresent,
+        box: 'testatorSameAsPresentAddress',
+        isStateFixed: isResident,
+        messages: { ...isRequired, area: undefined },
+        levels: { state: { follows: staysHome }, tehsil: { list: 'tehsils' } },
+      }),
+      { testatorSameAsPresentAddress: { when: not(isResident) } },
+    ),
+  },
+];
+
+export const addressesOfExecutor = (): Subform[] => [
+  {
+    id: 'present-address-of-executor',
+    name: "Executor's Present Address",
+    when: hasExecutor,
+    fields: presentAddress({
+      ids: executorPresent,
+      messages: {
+        ...pleaseSelect,
+        gramPanchayat: 'Please select a Gram Panchayat.',
+        village: 'Please select a Village.',
+        municipalArea: 'Please select a Municipal Area.',
+        cantonmentBoard: 'Please select a Cantonment Board.',
+        ward: undefined,
+        fullAddress: undefined,
+      },
+      levels: { gramPanchayat },
+    }),
+  },
+  {
+    id: 'permanent-address-executor',
+    name: "Executor's Permanent Address",
+    when: isIndian('executorNationality'),
+    fields: permanentAddressOf({
+      ids: executorPermanent,
+      present: executorPresent,
+      box: 'executorSameAsPresentAddress',
+      unguarded: ['block', 'municipalArea', 'nagarPanchayat', 'nagarNigam'],
+      messages: {
+        ...isRequired,
+        state: 'Please select a state.',
+        area: 'Please select an area checkbox.',
+        fullAddress: 'Please enter a full address.',
+      },
+      levels: {
+        tehsil: { list: 'tehsils' },
+        nagarPanchayat: { list: 'Nagar Palika' },
+        nagarNigam: { list: 'Nagar Palika' },
+      },
+    }),
+  },
+];
+
+export const addressesOfAuthorisedPerson = (): Subform[] => [
+  {
+    id: 'authorisedPersonPresentAddress',
+    name: 'Present Address (Authorised Person)',
+    fields: presentAddress({
+      ids: authorisedPresent,
+      messages: { ...pleaseSelect, fullAddress: 'Please enter an address.' },
+    }),
+  },
+  {
+    id: 'authorisedPersonPermanentAddress',
+    name: 'Permanent Address (Authorised Person)',
+    when: isIndian('authorisedPersonNationality'),
+    fields: permanentAddressOf({
+      ids: authorisedPermanent,
+      present: authorisedPresent,
+      box: 'authorisedPersonPermanentSamePresent',
+      messages: {
+        ...pleaseSelect,
+        nagarPalika: 'Please select a nagar palika.',
+        nagarPanchayat: 'Please select a nagar panchayat.',
+        nagarNigam: 'Please select a nagar nigam.',
+        cantonmentBoard: 'Please select a Cantonment Board.',
+        fullAddress: 'Please enter a valid address.',
+      },
+    }),
+  },
+];

@@ -1,0 +1,54 @@
+import { type Address, address } from '../../../../form-kit/address.ts';
+import { is, never } from '../../../../form-kit/conditions.ts';
+import type { Field } from '../../../../form-kit/field.ts';
+import { idsFor } from '../../../../form-kit/ids.ts';
+
+/** In the order in which the levels stand. */
+export const propertyAddressIds = idsFor([
+  ...(['state', 'district', 'tehsil', 'city', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
+  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber', 'ward'] as const),
+  ...(['cantonmentBoard', 'pinCode', 'fullAddress', 'landmark'] as const),
+]);
+export type PropertyAddressIds = ReturnType<typeof propertyAddressIds>;
+
+const messages: Address['messages'] = {
+  state: 'Please select state',
+  district: 'Please select district',
+  tehsil: 'Please select tehsil',
+  city: 'Please provide city/village of property',
+  area: 'Please select area',
+  block: 'Please select block',
+  gramPanchayat: 'Please select gram panchayat',
+  village: 'Please select village',
+  municipalArea: 'Please select municipal area',
+  nagarPalika: 'Please select nagar palika',
+  nagarPanchayat: 'Please select nagar panchayat',
+  nagarNigam: 'Please select the nagar nigam',
+  wardNumber: undefined,
+  municipalWardNumber: undefined,
+  ward: 'Please select ward',
+  cantonmentBoard: 'Please select cantonment',
+  fullAddress: 'Please provide full address',
+};
+
+/** A ward is chosen from a list, beside which two unused inputs stand, or typed into them. */
+export type Wards = 'chosen' | 'typed';
+
+/** Where a property lies. */
+export function propertyAddress(ids: PropertyAddressIds, wards: Wards): Field[] {
+  const { ward: _, ...withoutList } = ids;
+  const input = { maxLength: 6, ...(wards === 'chosen' && { when: never }) };
+  return address({
+    ids: wards === 'chosen' ? ids : withoutList,
+    messages,
+    levels: {
+      state: { list: 'States' },
+      city: { colSpan: undefined },
+      gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayats' },
+      wardNumber: input,
+      municipalWardNumber: input,
+      cantonmentBoard: { by: { stateUid: 'state' }, needs: undefined },
+      fullAddress: { neededWhen: is(ids.state, 'ST34') },
+    },
+  });
+}

@@ -1,0 +1,31 @@
+import { ids } from '../../../form-kit/ids.ts';
+import { choice, isMissing, type Scope } from '../../../form-kit/scope.ts';
+import type { FormValues, Option } from '../../../form-model/types.ts';
+
+/** By type of legatee: the field of the name, then those of numbers, of which the first that is known counts. */
+const FIELDS: Record<string, string[]> = {
+  individual: ids`individualName individualAadharNumber individualMobileNumber`,
+  trust: ids`trustName trustRegistrationNumber`,
+  ngo: ids`nameOfNGO darpanUniqueIdOfNGO`,
+  'non-profit-making-company': ids`companyName companyRegistrationNumber`,
+  'institution-body': ids`institutionName institutionRegistrationNumber institutionContactNumber`,
+  others: ids`specifyDetailOfotherTypeOfLegatee contactNumberOtherTypeOfLegatee`,
+};
+
+/** How a legatee may be called, from the name alone to the name with the whole number. */
+function titlesOf(legatee: FormValues): string[] {
+  const [name, ...numbers] = (FIELDS[choice(legatee.typeOfLegatee) ?? ''] ?? []).map((id) => legatee[id]);
+  const number = numbers.find((each) => !isMissing(each));
+  if (isMissing(name)) return [];
+  if (number === undefined) return [`${name}`];
+  const written = String((number as { maskedAadhaar?: string }).maskedAadhaar ?? number);
+  return [`${name}`, `${name} (${written.slice(-4)})`, `${name} (${written})`];
+}
+
+/** Those whom the form names as legatees. Namesakes are told apart by their numbers, so that each can be chosen alone. */
+export function legatees({ form }: Scope): Option[] {
+  const named = ((form.detailsOfLegatees ?? []) as FormValues[]).map(titlesOf).filter(({ length }) => length > 0);
+  const isOwn = (title: string, at: number) => named.filter((titles) => titles[at] === title).length === 1;
+  const chosen = new Set(named.map((titles) => titles.find(isOwn) ?? titles.at(-1)!));
+  return [...chosen].map((title) => ({ value: title, label: { en: title } }));
+}

@@ -1,0 +1,68 @@
+import type { Field } from '../../../form-kit/field.ts';
+import { button, entries, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
+import type { Handler } from '../../../form-kit/handlers.ts';
+import { idsFor } from '../../../form-kit/ids.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
+import type { FormValues, Option } from '../../../form-model/types.ts';
+import { legatees } from './legatees.ts';
+
+export const shareIds = idsFor(['heading', 'legatees', 'shares', 'name', 'share', 'split']);
+export type ShareIds = ReturnType<typeof shareIds>;
+
+/**
+ * Who receives a property, and how much of it. When a legatee leaves the form or gets another name, the shares stay on
+ * view but nobody counts as chosen: the legatees are asked for again. The first choice brings back all who are still there.
+ */
+export function shares(ids: ShareIds, title: string): Field[] {
+  const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
+  const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
+  /** Those with a share who are still among the legatees. */
+  const remainingIn = (scope: Scope) => {
+    const holders = sharesIn(scope).map((share) => share[ids.name]);
+    return holders.length > 0 ? legatees(scope).filter(({ value }) => holders.includes(value)) : [];
+  };
+
+  const giveShares: Handler = (editor) => {
+    const given = sharesIn(editor);
+    const remaining = remainingIn(editor);
+    const holders = [...chosenIn(editor), ...(remaining.length < given.length ? remaining : [])];
+    const shareOf = (name: string) =>
+      given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
+    editor.set(ids.shares, [...new Set(holders.map(({ value }) => value))].map(shareOf));
+  };
+
+  const askAgain: Handler = ({ form, here, set }) => {
+    const remaining = remainingIn({ form, here });
+    const counting = remaining.length < sharesIn({ form, here }).length ? [] : remaining;
+    if (counting.length !== chosenIn({ form, here }).length)
+      set(ids.legatees, counting.length > 0 ? counting : undefined);
+  };
+
+  const splitEqually: Handler = (editor) => {
+    const given = sharesIn(editor);
+    const share = 100 / given.length;
+    editor.set(
+      ids.shares,
+      given.map((each) => ({ ...each, [ids.share]: share })),
+    );
+  };
+
+  return [
+    heading(ids.heading, title),
+    multiSelect(ids.legatees, 'Select legatees', legatees, {
+      needed: 'Please select legatee',
+      onChange: giveShares,
+      follows: askAgain,
+    }),
+    entries(
+      ids.shares,
+      'Legatee Distribution Details',
+      [
+        text(ids.name, 'Name of Legatee', { placeholder: undefined, optional: true, disabled: true }),
+        number(ids.share, 'Property Distribution (In %)', { placeholder: undefined, optional: true }),
+      ],
+      { optional: true, disableMultipleAppendAndDelete: true },
+    ),
+    button(ids.split, '', 'Distribute Property Equally', splitEqually),
+  ];
+}

@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { ApiClient } from '../../contract/index.ts';
+import type { FormValues } from '../../form-model/types.ts';
+import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { wills } from '../../testing/wills.ts';
+import { willRegistrationFormConfig } from './index.ts';
+
+const form = willRegistrationFormConfig();
+const home = { value: 'ST34', label: { en: 'Veldoria' } };
+
+test("a resident testator's permanent State and the State of the jurisdiction stay the home state", async () => {
+  const session = await applicationFor(form, wills.recorded!);
+  const states = () => [session.values.testatorPermanentAddressState, session.values.jurisdictionState];
+  await session.choose('testatorNationality', '97');
+  assert.deepEqual(states(), [home, home]);
+  assert.equal(session.values.testatorPermanentAddressVdDistrict, undefined);
+  assert.equal(session.field('testatorSameAsPresentAddress'), undefined);
+
+  await session.choose('whetherTestatorResidentOfVeldoria', 'no');
+  assert.deepEqual(states(), [undefined, home]);
+  await session.choose('registrationType', 'filling-out-a-detailed-form');
+  assert.deepEqual(states(), [undefined, home]);
+});
+
+test('an application lacks what a changed answer asks for', async () => {
+  const cases: [will: string, changed: FormValues, ...issues: string[]][] = [
+    ['recorded', { testatorPanNumber: 'abcde1234f' }, 'testatorPanNumber: Invalid PAN format'],
+    [
+      'recorded',
+      { detailsof1stWitness1: [{}, { mobileNumberOfWitnessOne: '' }] },
+      'detailsof1stWitness1.1.mobileNumberOfWitnessOne: Mobile Number of Witness 2 is required',
+    ],
+    [
+      'recorded',
+      { willResidentTestatorCategory: 'category5', testatorResidencyBeneficiarySchemeSelection: 'vpcl' },
+      'willSelectPermanentResidencyTestatorProofOfScheme: Please provide Testator residency proof of scheme',
+    ],
+    ['filled in', { anyExecutorForWill: 'no' }],
+    [
+      'uploaded by the executor',
+      // What the present address lacks can't be added to its copy, and is asked for once.
+      { executorPresentAddressVdDistrict: '1' },
+      'executorPresentAddressVdTehsil: Please select a tehsil.',
+    ],
+    [
+      'uploaded by an authorised person',
+      { authorisedPersonNationality: '97' },
+      'authorisedPersonCategory: Please select the category.',
+      'authorisedPersonPermanentState: Please select a state.',
+      'authorisedPersonVdPermanentDistrict: Please select a district.',
+      'authorisedPersonVdPermanentTehsil: Please select a tehsil.',
+      'authorisedPersonVdPermanentAddress: Please enter a valid address.',
+    ],
+  ];
+  for (const [will, changed, ...issues] of cases) {
+    const session = await applicationFor(form, wills[will]!);
+    await fillIn(session, changed);
+    const found = session.issues().map(({ path, message }) => `${path}: ${message}`);
+    assert.deepEqual(found, issues, JSON.stringify(changed));
+  }
+});
+
+test('the date of death is known, however the death is proven', async () => {
+  const death = { singlyWidowWidowerDateOfDeath: '2021-04-30', singlyWidowWidowerDeathRegistrationDate: '2021-05-06' };
+  const crs = { getDeathDetails: async () => ({ status: 200, body: death }) };
+  const session = await applicationFor(
+    form,
+    {
+      ...wills['uploaded by a legatee'],
+      designatedPartyOtherDeathProofSelection: 'registration-number',
+      designatedPartyOtherDeathRegNumber: 'D-1',
+      designatedPartyOtherTestatorDateOfDeath: undefined,
+      designatedPartyOtherTestatorUploadDeathCertificate: undefined,
+      designatedPartyOtherActionButton: true,
+    },
+    { ...placesApi, crs } as unknown as ApiClient,
+  );
+  assert.equal(session.values.designatedPartyOtherTestatorDateOfDeath, '2021-04-30');
+  // The register doesn't know everything, and nobody could add it.
+  assert.deepEqual(session.issues(), []);
+});
+
+test('each legatee is looked up in the register of their kind, and a failure is told there', async () => {
+  const ngo = { nameOfNGO: 'Hill Women', id: 'VD/1', currentContactNumberOfNGO: 9876508888 };
+  const company = { companyName: 'Deodar', companyDirectorName: ['Sunita', 'Imran'], companyContactNumber: null };
+  const api = {
+    ...placesApi,
+    darpan: { getNgoDarpanDetails: async () => ({ status: 200, body: ngo }) },
+    mca: {
+      getCINInfo: async ({ params }: { params: { cin: string } }) =>
+        params.cin === 'known' ? { status: 200, body: company } : { status: 400, body: { error: 'Unknown' } },
+    },
+  } as unknown as ApiClient;
+  const companyNumbered = (companyRegistrationNumber: string) => ({
+    typeOfLegatee: 'non-profit-making-company',
+    companyRegistrationNumber,
+    companyRegistrationNumberActionButton: true,
+  });
+  const session = await applicationFor(
+    form,
+    {
+      registrationType: 'filling-out-a-detailed-form',
+      detailsOfLegatees: [
+        { typeOfLegatee: 'individual' },
+        { typeOfLegatee: 'ngo', darpanUniqueIdOfNGO: '1', ngoPanNumber: '2', legateeTenantActionButton: true },
+        companyNumbered('known'),
+        companyNumbered('unknown'),
+      ],
+    },
+    api,
+  );
+  const found = (session.values.detailsOfLegatees as FormValues[]).map(
+    ({ nameOfNGO, currentContactNumberOfNGO, companyName, companyDirectorName }) =>
+      [nameOfNGO, currentContactNumberOfNGO, companyName, companyDirectorName].filter(Boolean),
+  );
+  assert.deepEqual(found, [[], ['Hill Women', '9876508888'], ['Deodar', 'Sunita'], []]);
+  assert.deepEqual(
+    [...session.errors],
+    [['detailsOfLegatees.3.companyRegistrationNumber', 'Failed to fetch Company details for legatee at index 3']],
+  );
+});
+
+test('whoever registers a will says what their part in it asks for', async () => {
+  const cases: [will: string, path: string, statement: RegExp][] = [
+    [
+      'recorded',
+      'thirdTestatorDeclarationKyc',
+      /^\n\* My name is __Asha__\n\* My verification code is __12__\n\* I, hereby, revoke/,
+    ],
+    [
+      'uploaded by the executor',
+      'designatedPartyExecutorWillDeclarationKyc',
+      /I __Ravi__ .* Will of __Mohan__ .* as a\/an __Ravi__/,
+    ],
+    // Who speaks for a trust is the person whom e-KYC identified.
+    [
+      'uploaded by a legatee',
+      'designatedPartyLegateeWillDeclarationKyc',
+      /name is __Leela__\n.*\n.* testator that is Mohan was/,
+    ],
+    [
+      'recorded',
+      'detailsof1stWitness1.1.witnessDeclaration4',
+      /name is __Sunita__\n.*\n.* testator that is __Asha__is capable/,
+    ],
+    [
+      'uploaded by a legatee',
+      'detailsof1stWitness1.0.witnessDeclaration3',
+      /name is __Asif__\n.*\n.* testator that is __Mohan__ was/,
+    ],
+  ];
+  for (const [will, path, statement] of cases) {
+    const session = await applicationFor(form, wills[will]!);
+    assert.match(session.statement(path, ' 12 '), statement);
+  }
+});

@@ -1,0 +1,30 @@
+import { z } from 'zod';
+import { tick } from '../../../form-kit/formats.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import type { Formats } from '../../../form-kit/schema.ts';
+
+const text = z.string();
+
+/** What a will and a codicil let the parties' answers hold beyond their field's type. */
+export const partyFormats = (): Formats => [
+  [tick('Please give consent'), ids`executorAadhaarConsent authorisedPersonAadhaarConsent`],
+  [
+    z.any(),
+    ids`
+      testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
+      legateeAsAPartyIndividualPermanentSamePresent`,
+  ],
+  [text.length(10, 'Mobile number must be 10 digits'), ids`executorMobileNumber executorAlternateMobileNumber`],
+  [z.email('Valid email is required'), ids`executorEmail`],
+  [z.email('Invalid email address'), ids`legateeAsAPartyTrustMail legateeAsAPartyNgoMail legateeAsANonProfitAbleMail`],
+  [z.array(text.min(1, 'Legal Guardian’s name is required')), ids`testatorLegalGuardian executorLegalGuardianName`],
+  [z.array(text), ids`authorisedPersonGuardianName legateeAsAPartyIndividualLegalGuardian`],
+  [text.length(6, 'PIN Code must be 6 characters').nullable(), ids`authorisedPersonPresentVdPin`],
+  [
+    text.nullable(),
+    ids`
+      authorisedPersonPresentVdAddress authorisedPersonPresentVdLandmark authorisedPersonVdPermanentPin
+      authorisedPersonVdPermanentAddress authorisedPersonVdPermanentLandmark`,
+  ],
+  [text.max(6), ids`legateeAsAPartyIndividualVdPresentPin legateeAsAPartyIndividualVdPermanentPin`],
+];
