@@ -1,5 +1,6 @@
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
 import type { User } from '../state.ts';
+import { liveIn, provisionalLiveIn } from './live-in.ts';
 import { acknowledgement, marriage } from './marriage.ts';
 import { option } from './values.ts';
 import { filledInWill, recordedWill } from './wills.ts';
@@ -12,15 +13,6 @@ const complaint = {
   inactionApplicationId: 'IS-2026-200417',
   inactionDetailedDescriptionOfComplaint: 'No answer for six weeks',
   declarationOne: true,
-};
-
-const liveIn = {
-  liveInStatus: option('already-in-live-in-relationship', 'Already in live-in relationship'),
-  registrationType: option('within-vd', 'Persons staying within the territory of Veldoria'),
-  womanName: 'Asha Rawat',
-  womanBirthDate: 'May 17 1994',
-  manName: 'Rohan Rawat',
-  manBirthDate: 'Nov 02 1992',
 };
 
 type Row = [day: string, service: string, status: Application['status'], formData?: Application['formData']];
@@ -43,15 +35,17 @@ const ROWS: Row[] = [
   ['2026-03-20', 'application-for-will', 'UPDATED', recordedWill],
   ['2026-02-25', 'application-for-declaration-of-last-registered', 'COMPLETED'],
   ['2026-02-10', 'application-for-registration-of-marriage', 'COMPLETED', marriage],
+  ['2026-01-28', 'application-for-live-in-relationship', 'COMPLETED', provisionalLiveIn],
 ];
 
 export const applicationsOf = (user: User): Application[] =>
   ROWS.map(([day, slug, status, formData = {}], index) => {
+    const number = ROWS.length - 1 - index;
     const createdAt = `${day}T06:15:00.000Z`;
-    const id = `application-${ROWS.length - index}`;
+    const id = `application-${number}`;
     const application = { ...newApplication(slug, user), id, createdAt, updatedAt: createdAt, formData };
     if (status === 'DRAFT') return application;
-    application.applicationId = `${application.service.code}-2026-${200400 + ROWS.length - index}`;
+    application.applicationId = `${application.service.code}-2026-${200400 + number}`;
     moveTo(application, status, createdAt);
     return application;
   });

@@ -1,6 +1,6 @@
 import { AADHAAR_ADDRESS, file, no, option, paper, photo, place } from './values.ts';
 
-const atHome = (party: string) => ({
+export const atHome = (party: string) => ({
   [`${party}State`]: place('state', 'Veldoria'),
   [`${party}VDDistrict`]: place('district', 'Devantal'),
   [`${party}Tehsil`]: place('tehsil', 'Simalkot'),

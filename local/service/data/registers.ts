@@ -91,10 +91,20 @@ const address = {
   pc: '263001',
 };
 
-/** Found by the last digit of an Aadhaar number; the even ones are women's. */
-export const residents = [
+const adults = [
   { name: 'Asha Rawat', dob: '1994-05-17', gender: 'F', address, advRef: 'adv-0001' },
   { name: 'Rohan Rawat', dob: '1992-11-02', gender: 'M', address, advRef: 'adv-0002' },
   { name: 'Leela Pant', dob: '1990-02-23', gender: 'F', address, advRef: 'adv-0003' },
   { name: 'Imran Khan', dob: '1987-09-30', gender: 'M', address, advRef: 'adv-0004' },
+] as const;
+
+/** Twenty this year, whatever the year: parents or guardians answer for them as well. */
+const dob = `${new Date().getFullYear() - 20}-01-01`;
+
+/** Found by the last digit of an Aadhaar number; the even ones are women's, and 8 and 9 those of young people. */
+export const residents = [
+  ...adults,
+  ...adults,
+  { name: 'Nisha Bora', dob, gender: 'F', address, advRef: 'adv-0005' },
+  { name: 'Kabir Bisht', dob, gender: 'M', address, advRef: 'adv-0006' },
 ] as const;

@@ -9,6 +9,12 @@ import { dataAccessFormConfig } from './services/data-access/index.ts';
 import { divorceRegistrationFormConfig, divorceRegistrationUpdationFormConfig } from './services/divorce/index.ts';
 import { intestateSuccessionFormConfig } from './services/heirs/index.ts';
 import { lastWillDeclarationFormConfig } from './services/last-will/index.ts';
+import { provisionalLiveInFormConfig } from './services/live-in/provisional/index.ts';
+import {
+  liveInRelationshipFormConfig,
+  liveInRelationshipUpdationFormConfig,
+} from './services/live-in/statement/index.ts';
+import { liveInTerminationFormConfig } from './services/live-in/termination/index.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './services/marriage/index.ts';
 import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
 import { willRevocationFormConfig } from './services/will-revocation/index.ts';
@@ -33,6 +39,9 @@ export const serviceConfigs = bySlug({
   'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
   'application-for-registration-of-divorce': divorceRegistrationFormConfig,
   'application-for-complaints': complaintFormConfig,
+  'application-for-live-in-relationship': liveInRelationshipFormConfig,
+  'application-termination-of-live-in-relationship': liveInTerminationFormConfig,
+  'provisional-live-in-registration': provisionalLiveInFormConfig,
   'application-for-access-data-information': dataAccessFormConfig,
   'application-for-intestate-succession': intestateSuccessionFormConfig,
   'application-for-will': willRegistrationFormConfig,
@@ -43,6 +52,7 @@ export const serviceConfigs = bySlug({
 
 /** The forms in which a registered record is corrected. */
 export const updationServiceConfigs = bySlug({
+  'application-for-live-in-relationship': liveInRelationshipUpdationFormConfig,
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
   'application-for-registration-of-divorce': divorceRegistrationUpdationFormConfig,

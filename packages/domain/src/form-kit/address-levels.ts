@@ -18,6 +18,7 @@ export interface LevelRules {
   /** Where the level's choices come from, by query key; a level without a list is typed. */
   route?: Loader['route'];
   by?: Record<string, Level>;
+  fixed?: Loader['fixed'];
   /** What must be chosen above for this level to show. */
   shows?: (at: At) => Condition;
   /** The levels that must be chosen before the choices are fetched: those of `by` unless they are given. */

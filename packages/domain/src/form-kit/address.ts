@@ -56,7 +56,7 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
 
   return given.map((level) => {
     const { name, route, by = {}, shows, needs, clearsTo, below, list = name, ...rest } = rulesOf(level);
-    const { ownErrors, whole, alsoAfter, keep, onChange, ...own } = rest;
+    const { fixed, ownErrors, whole, alsoAfter, keep, onChange, ...own } = rest;
     const id = ids[level]!;
     const cleared = idsOf(clearedBy(level));
     const { optional = false, ...usual } = USUAL[level] ?? { colSpan: 6 };
@@ -76,6 +76,7 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
       route,
       by: Object.fromEntries(Object.entries(by).map(([key, parent]) => [key, ids[parent]!])),
       ...(guards.length > 0 && { [level === 'ward' ? 'needsOne' : 'needs']: guards }),
+      fixed,
       failure: `Failed to fetch ${list}`,
       ownErrors,
       whole,

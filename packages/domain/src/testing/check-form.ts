@@ -142,6 +142,8 @@ function checkCascades(service: ServiceConfig, tellAt: TellAt) {
   const watch = watcherOf(service);
   const [answers = {}] = samplesOf(service, 1);
   for (const { field, where, entry, siblings } of fieldsInForm(service)) {
+    // Nobody can change it.
+    if (field.disabled === true) continue;
     const changed = pathIn(entry, field.id);
     const stale = new Set([changed]);
     const lists = siblings.filter((each) => each.dependencies);

@@ -1,0 +1,64 @@
+import { type Address, address } from '../../form-kit/address.ts';
+import { LEVEL_ORDER, type Level } from '../../form-kit/address-levels.ts';
+import { never } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { idsFor } from '../../form-kit/ids.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { fixed } from './fixed.ts';
+
+/** The ids of an address, as words from the State to the patwari chowki that is typed in other States. */
+export const placeIds = idsFor(LEVEL_ORDER.filter((level) => level !== 'city'));
+
+/** The same for an address that is always in another State. */
+export const placeElsewhereIds = idsFor([
+  ...(['state', 'district', 'tehsil', 'city', 'pinCode', 'fullAddress', 'landmark'] as const),
+  ...(['stationType', 'policeStation'] as const),
+]);
+
+const LEVELS: NonNullable<Address['levels']> = {
+  state: { list: 'States' },
+  tehsil: { list: 'Tehsil', clearsTo: 'cantonmentBoard' },
+  block: { list: 'Block' },
+  // Wards are chosen; typed ones may stand in stored applications.
+  wardNumber: { shows: () => never, maxLength: 6 },
+  municipalWardNumber: { shows: () => never, maxLength: 6 },
+  ward: { optional: true },
+  cantonmentBoard: { list: 'Cantonment Board' },
+};
+
+/** An address with the police station or patwari chowki that is responsible there. */
+export function place({ levels = {}, messages, unguarded = [], ...own }: Address): Field[] {
+  const levelsOf = (level: Level) => [level, { ...LEVELS[level], ...levels[level] }];
+  return address({
+    ...own,
+    unguarded: ['municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam', ...unguarded],
+    messages: { ward: 'Ward is required', ...messages },
+    levels: Object.fromEntries(LEVEL_ORDER.map(levelsOf)),
+  });
+}
+
+/** An address in the home state, which nobody can change. */
+export const placeAtHome = ({ levels, ...own }: Address & { ids: { state: string } }): Field[] =>
+  place({
+    ...own,
+    levels: {
+      area: { shows: undefined },
+      district: { clearsTo: 'cantonmentBoard' },
+      ...levels,
+      state: fixed(own.ids.state, HOME_STATE_OPTION),
+    },
+  });
+
+/** An address in another State. */
+export const placeElsewhere = ({ levels, messages, ...own }: Address): Field[] =>
+  place({
+    ...own,
+    // The police stations of other States may be unknown.
+    messages: { policeStation: undefined, ...messages },
+    levels: {
+      tehsil: { clearsTo: 'landmark' },
+      city: { name: 'City/Town', shows: undefined },
+      ...levels,
+      state: { list: 'States', keep: ({ uid }) => uid !== 'ST34', ...levels?.state },
+    },
+  });

@@ -1,0 +1,116 @@
+import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/field.ts';
+import { date, file, select, text } from '../../form-kit/fields.ts';
+import { idsFor } from '../../form-kit/ids.ts';
+import { lookup } from '../../form-kit/lookup.ts';
+import { births } from '../../form-kit/registries.ts';
+import { cascade } from '../../form-kit/revise.ts';
+import { calculateAge } from '../../form-model/dates.ts';
+
+/** The ids of a child's fields, as words in the order in which they stand. */
+export const childIds = idsFor([
+  ...(['adoptedOrBorn', 'mode', 'source', 'certificateNumber', 'caraNumber', 'otherNumber', 'button'] as const),
+  ...(['foundName', 'foundMother', 'foundFather', 'foundGender', 'foundBirthDate', 'foundAge', 'foundPlace'] as const),
+  ...(['bornName', 'bornGender', 'bornBirthDate', 'bornAge', 'bornPlace'] as const),
+  ...(['caraName', 'caraGender', 'caraBirthDate', 'caraAge'] as const),
+  ...(['otherName', 'otherGender', 'otherBirthDate', 'otherAge'] as const),
+  ...(['birthCertificate', 'adoptionCertificate'] as const),
+]);
+
+const GENDERS = { male: 'Male', female: 'Female', other: 'Other' };
+
+const registry = {
+  ...births,
+  empty: 'Birth Certificate Number are required',
+  failure: 'Failed to fetch Birth Details',
+};
+
+/** A child that a partner tells about by hand. */
+const described = (when: Condition, [name, gender, birthDate, age]: [string, string, string, string]): Field[] => [
+  text(name, 'Name of the child', { when, colSpan: 6, needed: 'Children name is required' }),
+  select(gender, 'Gender', GENDERS, { when, colSpan: 6, needed: 'Children gender is required' }),
+  date(birthDate, 'Date of Birth', {
+    when,
+    colSpan: 6,
+    needed: 'Children date of birth is required',
+    onChange: (editor) => editor.set(age, calculateAge(editor.here[birthDate]).month()),
+  }),
+  text(age, 'Age', { when, colSpan: 6, disabled: true }),
+];
+
+/** A born child with its birth record or with details by hand, or an adopted one. */
+export function child(ids: ReturnType<typeof childIds>): Field[] {
+  const isBorn = is(ids.adoptedOrBorn, 'born');
+  const isAdopted = is(ids.adoptedOrBorn, 'adopted');
+  const byNumber = all(isBorn, is(ids.mode, 'certificate-number'));
+  const byHand = all(isBorn, is(ids.mode, 'all-details'));
+  const byCara = all(isAdopted, is(ids.source, 'cara'));
+  const byOther = all(isAdopted, is(ids.source, 'other'));
+  const found = { when: byNumber, colSpan: 6 } as const;
+  const [certificateNumber, button, ...record] = lookup({
+    numbers: [
+      text(ids.certificateNumber, 'Birth Certificate Number', {
+        when: byNumber,
+        needed: 'Please enter the birth certificate number',
+      }),
+    ],
+    buttons: [{ id: ids.button, registry }],
+    results: {
+      coupleChildBeforeChildName: text(ids.foundName, 'Name of the child', found),
+      coupleChildBeforeMotherName: text(ids.foundMother, 'Mother Name', found),
+      coupleChildBeforeFatherName: text(ids.foundFather, 'Father Name', found),
+      coupleChildBeforeChildGender: text(ids.foundGender, 'Gender', found),
+      coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', found),
+      age: text(ids.foundAge, 'Age', found),
+      coupleChildBeforeChildBirthPlace: text(ids.foundPlace, 'Place of Birth', found),
+    },
+  });
+  return cascade(
+    [ids.adoptedOrBorn, ids.mode, ids.source],
+    [
+      select(
+        ids.adoptedOrBorn,
+        'Whether the child is adopted or born?',
+        { born: 'Born', adopted: 'Adopted' },
+        { needed: 'Please select wether children is adopted or born' },
+      ),
+      select(
+        ids.mode,
+        'Select the mode to provide Born Child Details',
+        {
+          'certificate-number': 'By Providing Birth Certificate Number',
+          'all-details': 'By Providing all Details',
+        },
+        { when: isBorn, needed: 'Please select the mode of child details' },
+      ),
+      select(
+        ids.source,
+        'From where did the adoption of the child take place?',
+        { cara: 'CARA', other: 'Other' },
+        { when: isAdopted, needed: 'Please select the place of adoption of child' },
+      ),
+      certificateNumber!,
+      text(ids.caraNumber, 'Adoption Certificate Number', {
+        when: byCara,
+        needed: 'Please enter the adoption certificate number',
+      }),
+      text(ids.otherNumber, 'Adoption Certificate Number', { when: byOther, optional: true }),
+      button!,
+      ...record,
+      ...described(byHand, [ids.bornName, ids.bornGender, ids.bornBirthDate, ids.bornAge]),
+      text(ids.bornPlace, 'Place of Birth', {
+        when: byHand,
+        colSpan: 6,
+        placeholder: 'Birth place of child',
+        needed: 'Children place of birth is required',
+      }),
+      ...described(byCara, [ids.caraName, ids.caraGender, ids.caraBirthDate, ids.caraAge]),
+      ...described(byOther, [ids.otherName, ids.otherGender, ids.otherBirthDate, ids.otherAge]),
+      file(ids.birthCertificate, 'Upload Birth Certificate/Class 10th Certificate or Marksheet', { when: byHand }),
+      file(ids.adoptionCertificate, 'Upload Adoption Certificate/Class 10th Certificate or Marksheet', {
+        when: all(isAdopted, has(ids.source)),
+        needed: 'Please upload the adoption certificate',
+      }),
+    ],
+  );
+}

@@ -1,0 +1,99 @@
+import type { Subform } from '../../../form-kit/compile.ts';
+import { any, is } from '../../../form-kit/conditions.ts';
+import { heading, text } from '../../../form-kit/fields.ts';
+import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { placeElsewhere, placeElsewhereIds } from '../address.ts';
+import { agreement } from './agreement.ts';
+import { bill } from './bill.ts';
+import { OWNERS, owners } from './owners.ts';
+import { intendedOwnership } from './ownership.ts';
+
+const address = {
+  ...placeElsewhereIds`
+    intendedOutsideSharedHouseVDState intentedOutsideSharedHouseVDDistrict intentedOutsideShareHouseVDTehsil
+    intendedOutsideSharedHouseCityTown
+    intendedOutsideSharedHouseVDPinCode intendedOutsideSharedHouseVDFullAddress intendedOutsideSharedHouseVDLandmark
+    intentedOutsideSharedHouseSelectVDPsOrPc intendedOutsideSharedHouseVDPoliceStation`,
+  typedPatwariChowki: 'intendedOutsideSharedHouseVDPatwariChowki',
+};
+
+const isOwned = is('intendOutsideSharedHouseVDOwnershipStatusC4', 'owned');
+const isRented = is('intendOutsideSharedHouseVDOwnershipStatusC4', 'rented');
+
+const { siblings, others, ...kinds } = OWNERS;
+
+const owned = () =>
+  cascade(
+    ['intendOutsideSharedHouseVDOwnStatus'],
+    [
+      ...owners({
+        owner: ['intendOutsideSharedHouseVDOwnStatus', 'Please select the ownership status'],
+        parents: ['intendOutsideSharedHouseVDOwnParentSelect', 'Please select the parent ownership proof'],
+        siblings: ['intendOutsideSharedHouseVDOwnSiblingSelect', 'Please select the sibling ownership proof'],
+        relation: ['intendOutsideSharedHouseVDOwnOtherRelation', 'Please specify the relationship'],
+        relatives: [
+          'intendOutsideSharedHouseVDOwnOtherSelect',
+          'Please select the owner of the household related to which partner',
+        ],
+        kinds: { ...kinds, sibling: siblings, others },
+      }),
+      ...bill(
+        ['intendOutsideSharedHouseVDOwnProofSelect', 'Please select the document proof type'],
+        ['intendOutsideSharedHouseVDOwnProof', 'Shared house hold document proof is required'],
+      ),
+    ],
+  );
+
+const rented = () => [
+  text('intendedOutsideRentedOwnerName', 'Full Name of the Owner', { colSpan: 6, needed: 'Owner name is required' }),
+  text('intendedOutsideRentedOwnerMobileNumber', 'Mobile Number of the Owner', {
+    colSpan: 6,
+    maxLength: 10,
+    needed: 'Owner Mobile number is required',
+  }),
+  ...agreement({
+    party: ['intentedOutsideHouseholdRentAgreement', 'Please select which partner is a party to the rent agreement'],
+    joint: {
+      agreement: ['intendedOutsideBothRentAgreementUpload', 'Please upload rent agreement'],
+      bill: ['intendedOutsideBothSelectRentDocumentProof', 'Please select type of document proof'],
+      billUpload: ['intendedOutsideBothSelectRentDocumentUpload', 'Please upload rent document proof'],
+      ofUtility: 'utility-comapany-bill',
+    },
+    single: {
+      agreement: ['intendedOutsideRentAgreementUpload', 'Please upload Rent Agreement document'],
+      permission: ['nocOutsideFromLandlord', 'Please upload NOC form landlord'],
+      bill: ['intendedOutsideSelectRentDocumentProof', 'Please select document rent proof type'],
+      billUpload: ['intendedOutsideSelectRentDocumentUpload', 'Please upload rent document proof'],
+    },
+  }),
+];
+
+/** The household in another State in which a couple wants to live. */
+export const intendedOutside = (): Subform => ({
+  id: 'details-of-intended-shared-household-outside-vd',
+  name: 'Details of Intended Shared Household Outside Veldria',
+  fields: [
+    intendedOwnership('intendOutsideSharedHouseVDOwnershipStatusC4', { colSpan: 6, disabled: true }),
+    ...onlyWhen(isOwned, owned()),
+    heading(
+      'intendedOutsideSharedHouseAddressInVD',
+      'Address of Intented Shared Household outside of Veldoria within Bharat',
+      { when: isOwned },
+    ),
+    heading(
+      'intendedOutsideRentedSharedHouseAddressInVD',
+      'Address of Rented Intented Shared Household outside of Veldoria within Bharat',
+      { when: isRented },
+    ),
+    ...placeElsewhere({
+      ids: address,
+      when: any(isOwned, isRented),
+      messages: {
+        city: 'City / Town is required',
+        stationType: 'Please select Police Station or Patwari Chowki',
+        typedPatwariChowki: 'Please select Patwari Chowki',
+      },
+    }),
+    ...onlyWhen(isRented, rented()),
+  ],
+});

@@ -1,0 +1,75 @@
+import type { Subform } from '../../../form-kit/compile.ts';
+import { date, file, heading, text } from '../../../form-kit/fields.ts';
+import { placeElsewhere, placeElsewhereIds } from '../address.ts';
+import { bill } from './bill.ts';
+import { OWNERS, owners } from './owners.ts';
+import { ownership } from './ownership.ts';
+
+const address = {
+  ...placeElsewhereIds`
+    sharedHouseOtherState sharedHouseOtherDistrict sharedHouseOtherTehsil sharedHouseOtherCity
+    sharedHouseOtherPinCode sharedHouseOtherFullAddress sharedHouseOtherLandmark
+    sharedHouseOtherPoliceStationType sharedHouseOtherPoliceStation`,
+  patwariChowki: 'sharedHouseOtherPatwariChowki',
+  typedPatwariChowki: 'SharedHouseOtherStatePatwariChowki',
+};
+
+const rented = () => [
+  text('sharedHouseOtherOwnerName', 'Full Name of the Owner', { colSpan: 6, needed: 'Name of Owner is required' }),
+  text('sharedHouseOtherRentMobile', 'Mobile Number of the Owner', {
+    colSpan: 6,
+    maxLength: 10,
+    needed: 'Owner Mobile Number is required',
+  }),
+  ...bill(
+    ['sharedHouseOtherRentProofSelect', 'Please select rent document proof'],
+    ['sharedHouseOtherRentProof', 'Rent proof is required'],
+  ),
+  file('sharedHouseOtherRentDoc', 'Upload Rent Agreement', { needed: 'Rent Agreement is required' }),
+];
+
+const owned = () => [
+  ...owners({
+    owner: ['sharedHouseOtherOwnStatus', 'Property owned status is required'],
+    parents: ['sharedHouseOtherOwnParentSelect', 'Please select parents of which partner'],
+    siblings: ['sharedHouseOtherOwnSiblingsSelect', 'Please select Sibling of which Partner'],
+    relation: ['sharedHouseOtherSpecifyRelation', 'Please select parent ownership proof'],
+    relatives: ['sharedHouseOtherOwnOtherSelect', 'Please select Owners of Shared Household related to which partner'],
+    kinds: { ...OWNERS, jointly: 'Owned by both the Partners' },
+    hint: 'Relationship',
+  }),
+  ...bill(
+    ['sharedHouseOtherOwnProofSelect', 'Please select document proof'],
+    ['sharedHouseOtherOwnProof', 'Upload Document Proof is required'],
+  ),
+];
+
+/** The household of a couple that lives together in another State. */
+export const sharedOutside = (): Subform => ({
+  id: 'shared-house-hold-details-outside-vd',
+  name: 'Shared Household Details outside Veldoria within Bharat',
+  fields: [
+    date('liveInEntryDateOutsideVd', 'Date of entering into a live-in relationship', {
+      colSpan: 6,
+      needed: 'Entry Date is required',
+    }),
+    heading('sharedHouseOtherAddress', 'Address of Shared Household outside Veldoria within Bharat'),
+    ...placeElsewhere({
+      ids: address,
+      messages: { city: 'City is required', stationType: 'Please select the Police Station / Patwari Chowki' },
+      levels: {
+        state: { list: 'tates' },
+        city: { name: 'City/ Town', shows: undefined, placeholder: 'City/Town' },
+        stationType: { name: 'Select Police Station / Patwari Chowki' },
+        policeStation: { list: 'Police Station.' },
+        patwariChowki: { optional: true },
+      },
+    }),
+    ...ownership(
+      ['sharedHouseOtherOwnershipStatus', 'Ownership status is required'],
+      'Ownership status of the shared household',
+      rented(),
+      owned(),
+    ),
+  ],
+});

@@ -1,0 +1,59 @@
+import type { Field } from '../../../form-kit/field.ts';
+import { entries, heading, text } from '../../../form-kit/fields.ts';
+import { amend, onlyWhen } from '../../../form-kit/revise.ts';
+import { hasGuardians } from './guardians.ts';
+import type { Partner } from './partner.ts';
+
+/** How to reach the parents or legal guardians of a partner. */
+export function parents(partner: Partner): Field[] {
+  const { parents: ids, name } = partner;
+  const guardian = [
+    text(ids.guardianName, 'Name of the Legal Guardian', { needed: 'Please enter the name of guardian' }),
+    text(ids.guardianMobileNumber, "Legal Guardian's Mobile Number (linked with Aadhaar)", {
+      maxLength: 10,
+      placeholder: 'Mobile Number of the Legal Guardian',
+      needed: 'Please enter the mobile number of guardian',
+    }),
+    text(ids.guardianAddress, "Legal Guardian's Full Address", {
+      placeholder: 'Full Address of the Legal Guardian',
+      needed: 'Please enter the address of guardian',
+    }),
+    text(ids.guardianEmail, 'Legal Guardian E-mail Id', {
+      placeholder: 'E-mail Id of the Legal Guardian',
+      optional: true,
+    }),
+  ];
+  const fields = [
+    ...onlyWhen(hasGuardians(partner, 'parents'), [
+      heading(ids.heading, `${name}'s Parents' Details`),
+      text(ids.name, 'Name of Mother/Father', {
+        colSpan: 6,
+        placeholder: 'Name of mother/father',
+        needed: 'Please enter the  name of parent',
+      }),
+      text(ids.mobileNumber, 'Mobile Number of Mother/Father (linked with Aadhaar)', {
+        colSpan: 6,
+        maxLength: 10,
+        placeholder: 'Mobile Number of mother/father',
+        needed: 'Please enter the mobile number of parent',
+      }),
+      text(ids.address, "Mother/Father's Address", {
+        placeholder: 'Mother/Father Address',
+        needed: 'Please enter the address of parent',
+      }),
+      text(ids.email, 'E-mail Id of Mother/Father', {
+        colSpan: 6,
+        placeholder: 'E-mail Id of mother/father',
+        optional: true,
+      }),
+    ]),
+    ...onlyWhen(hasGuardians(partner, 'legal-guardian'), [
+      heading(ids.guardianHeading, `${name}'s Guardians' Details`),
+      entries(ids.guardians, `${name}'s Guardians' Details`, guardian, {
+        isNameHidden: true,
+        needed: 'Please enter the guardian details',
+      }),
+    ]),
+  ];
+  return amend(fields, partner.differences);
+}

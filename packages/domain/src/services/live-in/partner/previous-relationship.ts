@@ -1,0 +1,89 @@
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { select, text } from '../../../form-kit/fields.ts';
+import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { REQUIRED } from '../../../records/plain-errors.ts';
+import { endOfMarriage } from './decree.ts';
+import { DIVORCE, NULLITY } from './decree-terms.ts';
+import type { Partner } from './partner.ts';
+
+/** The husband or wife who died. */
+function widowed({ widowed: ids, widow, spouse }: Partner): Field[] {
+  const mode = select(
+    ids.mode,
+    `Select the mode to provide ${widow} details`,
+    {
+      'certificate-number': `By providing Death Certificate Number of ${spouse}`,
+      'upload-certificate': `By Uploading Death Certificate of ${spouse}`,
+    },
+    { needed: 'Please select the mode to provide Widow details' },
+  );
+  const { number, deathDate, upload } = ids.record;
+  return amend(deathRecord({ mode, ids: ids.record, deceased: spouse }), {
+    [number]: { placeholder: 'Death Registration Certificate Number', needed: 'State is required' },
+    [deathDate]: { placeholder: 'Deceased Date of Death' },
+    [upload]: { needed: `${widow} document is required` },
+  });
+}
+
+/** The partner of an earlier live-in relationship who died. */
+function bereaved({ bereaved: ids, formerPartner }: Partner): Field[] {
+  const mode = select(
+    ids.mode,
+    'Select the mode to provide Live-in Partner deceased details',
+    {
+      'death-certificate-number': `By providing Death Certificate Number of the deceased ${formerPartner}`,
+      'upload-death-certificate': `By uploading Death Certificate of the deceased ${formerPartner}`,
+    },
+    { needed: 'Please select the mode to provide live-in partner deceased details' },
+  );
+  const { number, name, spouse, deathDate, age, gender, registrationDate, upload } = ids.record;
+  const record = amend(deathRecord({ mode, ids: ids.record, deceased: `deceased ${formerPartner}` }), {
+    [number]: { needed: 'Live-in registration number is required' },
+    [name]: { needed: 'Live-in partner name is required' },
+    [spouse]: { needed: 'Spouse name is required' },
+    [deathDate]: { placeholder: 'Deceased Date of Death', needed: 'Date of death is required' },
+    [age]: { needed: 'Age is required' },
+    [gender]: { needed: 'Gender is required' },
+    [registrationDate]: { needed: 'Registration date is required' },
+    [upload]: { name: 'Upload Death Certificate of deceased live-in partner' },
+  });
+  const registrationNumber = text(ids.registrationNumber, 'Live-in Registration Number', {
+    when: has(ids.mode),
+    needed: 'Live-in registration number is required',
+  });
+  return cascade([ids.mode], [...record, registrationNumber]);
+}
+
+/** What a partner's earlier marriage or live-in relationship was, and what proves its end. */
+export function previousRelationship(partner: Partner): Field[] {
+  const { previousStatus: status, statuses, name, widow, terminationNumber } = partner;
+  return cascade(
+    [status],
+    [
+      select(
+        status,
+        `Previous Relationship Status of ${name}`,
+        {
+          'never-married': 'Never Married',
+          'marriage-annulled': 'Marriage Annulled',
+          divorcee: 'Divorcee',
+          [statuses.widowed]: widow,
+          'terminated-live-in': 'Terminated Live-in',
+          [statuses.bereaved]: 'Live-in Partner Deceased',
+        },
+        { colSpan: 6, needed: REQUIRED },
+      ),
+      ...onlyWhen(is(status, 'divorcee'), endOfMarriage(partner.divorce, DIVORCE)),
+      ...onlyWhen(is(status, 'marriage-annulled'), endOfMarriage(partner.nullity, NULLITY)),
+      ...onlyWhen(is(status, statuses.widowed), widowed(partner)),
+      text(terminationNumber, 'Termination Number', {
+        when: is(status, 'terminated-live-in'),
+        colSpan: 6,
+        needed: 'Termination Number is required',
+      }),
+      ...onlyWhen(is(status, statuses.bereaved), bereaved(partner)),
+    ],
+  );
+}

@@ -1,0 +1,3 @@
+import { checkForm } from '../../../testing/check-form.ts';
+
+checkForm('provisional-live-in-registration');

@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { liveIn, provisionalLiveIn } from '../../../../../local/service/data/live-in.ts';
+import type { ApiClient } from '../../contract/index.ts';
+import type { FormValues } from '../../form-model/types.ts';
+import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { issuesIn } from '../../testing/issues.ts';
+import { provisionalLiveInFormConfig } from './provisional/index.ts';
+import { liveInRelationshipFormConfig } from './statement/index.ts';
+import { liveInTerminationFormConfig } from './termination/index.ts';
+
+const termination = liveInTerminationFormConfig();
+
+test('the registered statements here are complete', () => {
+  for (const record of [liveIn, provisionalLiveIn]) {
+    assert.deepEqual(issuesIn(liveInRelationshipFormConfig().validationSchema, record), []);
+  }
+});
+
+/** Knows the registered statements of these numbers. */
+const apiWith = (records: Record<string, FormValues>) =>
+  ({
+    choices: placesApi.choices,
+    form: {
+      getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => ({
+        status: 200,
+        body: records[params.registrationNumber],
+      }),
+    },
+  }) as unknown as ApiClient;
+
+const fetched = { liveinRegistrationNo: 'LR-1', actionButton: true };
+const womanToday = { womanTerminatioAadhaarConsent: true, womanTerminationAadhaarNumber: {} };
+const manToday = { manTerminationAadhaarConsent: true, manTerminationAdhaarNumber: { gender: 'M' } };
+const end = {
+  terminationDate: '2026-12-01',
+  timeOfTermination: '10:30',
+  placeOfTermination: 'Devantal',
+  notRegisteredChildDetails: 'no',
+};
+const declared = (...numbers: number[]) => Object.fromEntries(numbers.map((number) => [`declaration0${number}`, true]));
+
+const bySubmitter: Record<string, FormValues> = {
+  woman: { ...womanToday, ...end, ...declared(5, 6, 7, 8, 9) },
+  man: { ...manToday, ...end, ...declared(5, 6, 7, 8, 9) },
+  both: { ...womanToday, ...manToday, ...end, ...declared(1, 2, 3, 4) },
+};
+
+for (const [terminationStatement, answers] of Object.entries(bySubmitter)) {
+  test(`a registered relationship is ended by ${terminationStatement}`, async () => {
+    for (const record of [liveIn, provisionalLiveIn]) {
+      const session = await applicationFor(
+        termination,
+        { terminationStatement, ...fetched, ...answers },
+        apiWith({ 'LR-1': record }),
+      );
+      assert.deepEqual(session.issues(), []);
+    }
+  });
+}
+
+test('nothing is ended without the registered statement', async () => {
+  const session = await applicationFor(termination, { terminationStatement: 'woman', liveinRegistrationNo: 'LR-1' });
+  assert.equal(session.issues()[0]?.message, 'Press "Submit" to fetch the registration');
+});
+
+test('only who has come of age since the registration can name the family anew', async () => {
+  const session = await applicationFor(
+    termination,
+    { terminationStatement: 'woman', ...fetched },
+    apiWith({ 'LR-1': liveIn, 'LR-2': { ...liveIn, manBirthDate: 'Jan 01 2000' } }),
+  );
+  const open = () =>
+    ['womanGuardianTypeAbove21', 'manGuardianTypeAbove21'].filter((id) => session.field(id)?.disabled === false);
+  assert.deepEqual(open(), []);
+  await fillIn(session, { liveinRegistrationNo: 'LR-2', actionButton: true });
+  assert.deepEqual(open(), ['manGuardianTypeAbove21']);
+});
+
+const provisional = provisionalLiveInFormConfig();
+const paper = { mimeType: 'application/pdf' };
+
+const requests: Record<string, [record: FormValues, answers: FormValues]> = {
+  'becomes a full one with a household in the state': [
+    provisionalLiveIn,
+    {
+      provisionalCertificateActionRequest: 'update-provisional-certificate',
+      provisionalWithinVDDistrict: '1',
+      provisionalVDTehsil: '1',
+      provisionalVDArea: 'AR03',
+      provisionalCantonmentBoard: '1',
+      provisionalVDFullAddress: '7 Mall Road',
+      provisionalVDSelectPoliceStationOrPatwariChowki: 'police-station',
+      provisionalVDPoliceStation: '1',
+      provisionalWithinVDHouseholdOwnershipStatus: 'owned',
+      provisionalWithinVDOwnedPropertyOwnedStatus: 'by-woman',
+      provisionalWithinVDOwnedSelectDocumentProof: 'bill-of-rwa',
+      provisionalWithinVDOwnedUploadSelectedDocumentProof: paper,
+    },
+  ],
+  'becomes a full one with a household in another State': [
+    { ...provisionalLiveIn, registrationType: { value: 'outside-vd', label: { en: 'Outside' } } },
+    {
+      provisionalCertificateActionRequest: 'update-provisional-certificate',
+      provisionalOutsideVDState: 'ST05',
+      provisionalOutsideDistrict: '1',
+      provisionalOutsideTehsil: '1',
+      provisionalOutsideCityTown: 'Surajgarh',
+      provisionalOutsideFullAddress: '9 Fort Road',
+      provisionalOutsideSelectPoliceStationOrPatwariChowki: 'patwari-chowki',
+      provisionalOutsidePatwariChowki: 'Surajgarh',
+      provisionalOutsideVDHouseholdOwnershipStatus: 'rented',
+      provisionalOutsideVDTenantOwnerName: 'Prakash',
+      provisionalOutsideVDTenantOwnerMobileNumber: '9876543210',
+      provisionalOutsideVDTenantPartnerToRentAgreement: 'both',
+      provisionalOutsideVDUploadRentAgreement: paper,
+      provisionalOutsideVDOwnedSelectDocumentProof: 'bill-of-rwa',
+      provisionalOutsideVDOwnedUploadSelectedDocumentProof: paper,
+    },
+  ],
+  'is extended': [provisionalLiveIn, { provisionalCertificateActionRequest: 'request-extention' }],
+};
+
+for (const [what, [record, { provisionalCertificateActionRequest, ...household }]] of Object.entries(requests)) {
+  test(`a provisional registration ${what}`, async () => {
+    const session = await applicationFor(
+      provisional,
+      {
+        provisionalCertificateActionRequest,
+        provisionalRegistrationNumber: 'LR-1',
+        actionButton: true,
+        ...household,
+        firstDeclarationCheckbox: true,
+      },
+      apiWith({ 'LR-1': record }),
+    );
+    assert.deepEqual(session.issues(), []);
+  });
+}

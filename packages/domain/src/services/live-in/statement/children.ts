@@ -1,0 +1,75 @@
+import type { Subform } from '../../../form-kit/compile.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
+import { choices, entries, heading, select, YES_NO } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { cascade } from '../../../form-kit/revise.ts';
+import { REQUIRED } from '../../../records/plain-errors.ts';
+import { child, childIds } from '../child.ts';
+import { PARTNERS } from '../household/questions.ts';
+import { isIntending } from './status.ts';
+
+const BEFORE = { 'born-before-live-in-relationship': 'Yes - Before the current live-in relationship' };
+const DURING = { 'born-in-live-in-relationship': 'Yes - Child of the current live-in relationship' };
+
+const isFromBefore = is('partnerAnyChildC3', 'born-before-live-in-relationship');
+
+/** A child of the partners, from before their relationship or of it. */
+export function childOfPartners() {
+  const [adoptedOrBorn, ...details] = child(childIds`
+    partnerChildBeforeAdoptOrBorn selectModeBornChildDetails partnerChildBeforeSourceOfAdoption
+    partnerBeforeChildBornCertificateNo partnerChildBeforeAdoptCertificateNoByCara
+    partnerChildBeforeAdoptCertificateNoByOther partnerBeforeChildBornActionButton
+    partnerBeforeChildName partnersChilderMotherName partnersChildrenFatherName partnerBeforeChildGender
+    partnerBeforeChildBirthDate partnerBeforeChildAge partnerBirthCertificatePlaceOfBirth
+    partnerBornAllDetailsChildName partnerBornAllDetailsGender partnerBornAllDetailsDateOfBirth
+    partnerBornAllDetailsChildAge partnerBornAllDetailsPlaceOfBirth
+    partnerCaraAdoptionChildName partnerCaraAdoptionGender partnerCaraAdoptionDateOfBirth partnerCaraAdoptionChildAge
+    partnerAdoptionAllDetailsChildName partnerAdoptionAllDetailsGender partnerAdoptionAllDetailsDateOfBirth
+    partnerAdoptionAllDetailsAge
+    partnerBeforeChildUploadBornCertificate partnerBeforeChildUploadAdoptCertificate`);
+  return cascade(
+    ['partnerAnyChildC3'],
+    [
+      select(
+        'partnerAnyChildC3',
+        'Select an option',
+        ({ form }) => choices(isIntending({ form, here: form }) ? BEFORE : { ...BEFORE, ...DURING }),
+        { needed: 'Please select the which partner have children' },
+      ),
+      heading(
+        'partnerAnyChildHeading1',
+        'Here the term child means a biological child and includes an adopted child, an illegitimate child, or a child born through surrogacy or assisted reproductive technology.',
+        { when: isFromBefore },
+      ),
+      heading(
+        'partnerAnyChildHeading2',
+        'Here the term child means a biological child and includes an adopted child, or a child born through surrogacy or assisted reproductive technology.',
+        { when: is('partnerAnyChildC3', 'born-in-live-in-relationship') },
+      ),
+      select(
+        'partnerBeforeChildBelong',
+        'To whom does the child belong?',
+        { ...PARTNERS, both: 'Both' },
+        { when: isFromBefore, needed: 'Please select the child belong to which partner' },
+      ),
+      { ...adoptedOrBorn!, when: has('partnerAnyChildC3') },
+      ...details,
+    ],
+  );
+}
+
+export const children = (): Subform => ({
+  id: 'details-of-children',
+  name: 'Details of children (if Any)',
+  fields: [
+    select('isAnyChildrenOfPartner', 'Does either or both partners have any children?', YES_NO, {
+      needed: REQUIRED,
+      onChange: clears('childrenDetailsOfPartners'),
+    }),
+    entries('childrenDetailsOfPartners', 'Provide children details', childOfPartners(), {
+      when: is('isAnyChildrenOfPartner', 'yes'),
+      optional: true,
+      needed: 'Please provide children details',
+    }),
+  ],
+});

@@ -1,0 +1,3 @@
+import { checkForm } from '../../../testing/check-form.ts';
+
+checkForm('application-for-live-in-relationship');

@@ -1,0 +1,143 @@
+import type { Subform } from '../../../form-kit/compile.ts';
+import { all, any, is } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { select } from '../../../form-kit/fields.ts';
+import { clears, type Handler, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { amend, answersIn, cascade } from '../../../form-kit/revise.ts';
+import { REQUIRED } from '../../../records/plain-errors.ts';
+import { intendedOwnership } from '../household/ownership.ts';
+import { PARTNERS } from '../household/questions.ts';
+import { man } from '../partner/man.ts';
+import { isResident } from '../partner/partner.ts';
+import { residency } from '../partner/residency.ts';
+import { woman } from '../partner/woman.ts';
+import { intendedPlace } from './intended-place.ts';
+import { isIntending, isOutside, isWithin } from './status.ts';
+
+export const STATUSES = {
+  'already-in-live-in-relationship': 'Partners already in a live-in relationship',
+  'intending-live-in-relationship': 'Persons intending to enter into a live-in relationship',
+};
+export const LOCATIONS = {
+  'within-vd': 'Persons staying within the territory of Veldoria',
+  'outside-vd': 'Resident(s) of Veldoria staying outside the territory of Veldoria but within the territory of Bharat',
+};
+
+/** Where the couple lives, and who of them is a resident of the home state. */
+export const location = (): Field[] => {
+  const whoIsResident = 'Which of the partner(s) is the resident of Veldoria?';
+  const needed = 'Partner resident of within Veldoria is required';
+  return [
+    select('liveInStatus', 'Status of live-in relationship', STATUSES, { needed: REQUIRED }),
+    select('registrationType', 'Select the location of the registrants', LOCATIONS, { needed: REQUIRED }),
+    select(
+      'partnerResidentOfWithinVeldoria',
+      whoIsResident,
+      { ...PARTNERS, both: 'Both', none: 'None' },
+      { when: isWithin, needed },
+    ),
+    select(
+      'partnerResidentOfOutsideVeldoria',
+      whoIsResident,
+      { ...PARTNERS, both: 'Both' },
+      { when: isOutside, needed },
+    ),
+  ];
+};
+
+const forgetsHouseholds = resetsSubforms(
+  'shared-house-hold-details-within-vd',
+  'shared-house-hold-details-outside-vd',
+  'details-of-intended-shared-household',
+  'details-of-intended-shared-household-outside-vd',
+);
+
+/** What the registrar's office is found by. */
+const clearsOffice = clears(
+  ...ids`
+    intendSharedHouseOwnershipStatus intendedPlaceVDSelectDistrict intendedPlaceVDSubDivision registrarSelection`,
+);
+
+/** The intended household's ownership is told once; its subforms, and what reads stored statements, have copies. */
+const copyOwnership: Handler = (editor) => {
+  const ownership = editor.here.intendSharedHouseOwnershipStatus;
+  for (const copy of ids`
+    intendSharedHouseVDOwnershipStatus intendSharedHouseVDOwnershipStatusOutsideVd
+    intendSharedHouseVDOwnershipStatusC3 intendOutsideSharedHouseVDOwnershipStatusC4`) {
+    if (editor.here[copy] !== ownership) editor.set(copy, ownership);
+  }
+};
+
+export function registration(): Subform {
+  const residencies = [woman, man].map((partner) => ({ partner, fields: residency(partner) }));
+  const proofs = residencies.map(({ fields }) => answersIn(fields));
+
+  /** Residents are Indians with a permanent address in the home state; of the other partner that isn't known. */
+  const forgetOthers: Handler = (editor) => {
+    for (const [at, { partner }] of residencies.entries()) {
+      if (isResident(partner)(editor)) continue;
+      editor.clear(...proofs[at]!, partner.nationality.nationality, ...Object.values(partner.address));
+    }
+  };
+  const place = intendedPlace();
+  return {
+    id: 'registration-details',
+    name: 'Registration Details',
+    fields: cascade(
+      ['liveInStatus', 'registrationType'],
+      amend(
+        [
+          ...location(),
+          ...residencies.flatMap(({ fields }) => fields),
+          intendedOwnership('intendSharedHouseOwnershipStatus', {
+            when: all(isIntending, any(isWithin, isOutside)),
+            needed: 'Ownership status is required',
+            onChange: [resetsSubforms('details-of-intended-shared-household'), clears(...answersIn(place))],
+            follows: copyOwnership,
+          }),
+          ...place,
+          select(
+            'registrarSelection',
+            'Select the Registrar',
+            {
+              'woman-permanent-address':
+                'Registrar having jurisdiction over the Place of Permanent Address of Woman in Veldoria.',
+              'man-permanent-address':
+                'Registrar having jurisdiction over the Place of Permanent Address of Man in Veldoria.',
+            },
+            {
+              when: any(
+                all(
+                  isIntending,
+                  isWithin,
+                  is('partnerResidentOfWithinVeldoria', 'both'),
+                  is('intendSharedHouseOwnershipStatus', 'no-place'),
+                ),
+                all(isOutside, is('partnerResidentOfOutsideVeldoria', 'both')),
+              ),
+            },
+          ),
+        ],
+        {
+          liveInStatus: { onChange: [forgetsHouseholds, resetsSubforms('details-of-children')] },
+          registrationType: { onChange: forgetsHouseholds },
+          partnerResidentOfWithinVeldoria: {
+            onChange: [
+              resetsSubforms('woman-permanent-address', 'man-permanent-address'),
+              forgetOthers,
+              (editor) => {
+                if (!is('partnerResidentOfWithinVeldoria', 'both')(editor)) clearsOffice(editor);
+              },
+            ],
+          },
+          partnerResidentOfOutsideVeldoria: {
+            onChange: [clears('liveInResidentWoman', 'liveInResidentMan', 'registrarSelection'), forgetOthers],
+          },
+          liveInResidentWoman: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
+          liveInResidentMan: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
+        },
+      ),
+    ),
+  };
+}

@@ -1,0 +1,237 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { FormValues } from '../../../form-model/types.ts';
+import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
+import { liveInRelationshipFormConfig } from './index.ts';
+
+const statement = liveInRelationshipFormConfig();
+const paper = { mimeType: 'application/pdf' };
+const picture = { mimeType: 'image/png' };
+const young = { dob: `${new Date().getFullYear() - 20}-01-01` };
+
+const resident = (person: 'Woman' | 'Man') => ({
+  [`liveInResident${person}`]: 'category-1',
+  [`liveInSelectPermanentResidency${person}Proof`]: 'domicile',
+  [`${person.toLowerCase()}UploadDomicileCertificate`]: paper,
+});
+
+const partner = (person: 'woman' | 'man', identity: FormValues = {}) => ({
+  [`${person}AadhaarConsent`]: true,
+  [`${person}AadhaarNumber`]: { gender: person === 'woman' ? 'F' : 'M', ...identity },
+  [`${person}AgeProofDocumentSelection`]: 'passport',
+  [`${person}AgeProofDocument`]: paper,
+  [`${person}PreviousRelationshipStatus`]: 'never-married',
+  [`${person}MobileNumber`]: '9876543210',
+  [`${person}Photo`]: picture,
+});
+const adult = (person: 'woman' | 'man') => ({
+  ...partner(person),
+  [`${person}GuardianTypeAbove21`]: 'parents',
+  [`${person}MotherName`]: 'Lata',
+  [`${person}FatherName`]: 'Mohan',
+});
+
+const indian = (person: 'woman' | 'man') => ({ [`${person}Religion`]: 'hinduism', [`${person}Category`]: 'general' });
+const foreigner = (person: 'woman' | 'man') => ({
+  [`${person}Nationality`]: '5',
+  [`${person}FullAddressOfCountryOrigin`]: '1 High Street',
+  [`${person}UploadExtractOfPassport`]: paper,
+  [`${person}Religion`]: 'christianity',
+});
+
+const station = (type: string, policeStation: string) => ({ [type]: 'police-station', [policeStation]: '1' });
+/** Below the home state, which nobody has to choose. */
+const permanentAtHome = (person: 'woman' | 'man') => ({
+  [`${person}PermanentVDDistrict`]: '1',
+  [`${person}PermanentTehsil`]: '1',
+  [`${person}PermanentArea`]: 'AR03',
+  [`${person}PermanentVdCantonmentBoard`]: '1',
+  [`${person}PermanentVDFullAddress`]: '7 Mall Road',
+  ...station(`${person}VdPermanentPoliceStationType`, `${person}VdPermanentPoliceStation`),
+});
+
+const permanentElsewhere = (person: 'woman' | 'man') => ({
+  [`${person}Nationality`]: '97',
+  [`${person}PermanentState`]: 'ST05',
+  [`${person}PermanentVDDistrict`]: '1',
+  [`${person}PermanentTehsil`]: '1',
+  [`${person}PermanentVDFullAddress`]: '5 Mall Road',
+  ...station(`${person}VdPermanentPoliceStationType`, `${person}VdPermanentPoliceStation`),
+});
+
+const declared = (...numbers: number[]) =>
+  Object.fromEntries([1, 2, 3, 4, 13, ...numbers].map((number) => [`declaration${number}`, true]));
+
+const couples: Record<string, FormValues> = {
+  'that lives in a house of his parents, she a foreigner': {
+    liveInStatus: 'already-in-live-in-relationship',
+    registrationType: 'within-vd',
+    partnerResidentOfWithinVeldoria: 'man',
+    ...resident('Man'),
+    ...adult('woman'),
+    ...foreigner('woman'),
+    ...adult('man'),
+    ...indian('man'),
+    ...permanentAtHome('man'),
+    liveInEntryDate: '2026-04-20',
+    sharedHouseVDDistrict: '1',
+    sharedHouseVDTehsil: '1',
+    sharedHouseVDArea: 'AR03',
+    sharedHouseVDCantonmentBoard: '1',
+    sharedHouseVDFullAddress: '7 Mall Road',
+    ...station('sharedHouseVDPoliceStationType', 'sharedHouseVDPoliceStation'),
+    sharedHouseVDOwnershipStatus: 'owned',
+    sharedHouseVDOwnStatus: 'parents',
+    sharedHouseVDOwnParentSelect: 'man',
+    sharedHouseVDOwnProofSelect: 'utility-company-bill',
+    sharedHouseVDOwnProof: paper,
+    isAnyChildrenOfPartner: 'no',
+    anyPriorRelationOfLiveIn: 'no',
+    ...declared(6),
+  },
+  'that rents a flat in another State, he below 21': {
+    liveInStatus: 'already-in-live-in-relationship',
+    registrationType: 'outside-vd',
+    partnerResidentOfOutsideVeldoria: 'both',
+    ...resident('Woman'),
+    ...resident('Man'),
+    ...adult('woman'),
+    ...indian('woman'),
+    ...permanentAtHome('woman'),
+    ...partner('man', young),
+    manGuardianTypeBelow21: 'legal-guardian',
+    guardianDetailsManBelow21: [{ manGuardianAadhaarName: 'Hari' }],
+    ...indian('man'),
+    ...permanentAtHome('man'),
+    womanParentAadhaarName: 'Lata',
+    womanParentAadhaarMobile: '9876543210',
+    womanParentAadhaarAddress: '4 Fort Road',
+    manGuardianDetails: [
+      {
+        manGuardianAadhaarName: 'Hari',
+        manGuardianAadhaarMobile: '9876543210',
+        manGuardianAadhaarAddress: '4 Fort Road',
+      },
+    ],
+    liveInEntryDateOutsideVd: '2026-04-20',
+    sharedHouseOtherState: 'ST05',
+    sharedHouseOtherDistrict: '1',
+    sharedHouseOtherTehsil: '1',
+    sharedHouseOtherCity: 'Surajgarh',
+    sharedHouseOtherFullAddress: '9 Fort Road',
+    ...station('sharedHouseOtherPoliceStationType', 'sharedHouseOtherPoliceStation'),
+    sharedHouseOtherOwnershipStatus: 'rented',
+    sharedHouseOtherOwnerName: 'Prakash',
+    sharedHouseOtherRentMobile: '9876543210',
+    sharedHouseOtherRentProofSelect: 'rwa-bill',
+    sharedHouseOtherRentProof: paper,
+    sharedHouseOtherRentDoc: paper,
+    isAnyChildrenOfPartner: 'no',
+    anyPriorRelationOfLiveIn: 'no',
+    ...declared(6, 7),
+  },
+  'that intends to live in a house in another State, cousins whose custom permits it': {
+    liveInStatus: 'intending-live-in-relationship',
+    registrationType: 'outside-vd',
+    partnerResidentOfOutsideVeldoria: 'woman',
+    ...resident('Woman'),
+    intendSharedHouseOwnershipStatus: 'owned',
+    ...adult('woman'),
+    ...indian('woman'),
+    ...permanentAtHome('woman'),
+    ...adult('man'),
+    ...permanentElsewhere('man'),
+    ...indian('man'),
+    intendOutsideSharedHouseVDOwnStatus: 'sibling',
+    intendOutsideSharedHouseVDOwnSiblingSelect: 'man',
+    intendOutsideSharedHouseVDOwnProofSelect: 'rwa-bill',
+    intendOutsideSharedHouseVDOwnProof: paper,
+    intendedOutsideSharedHouseVDState: 'ST05',
+    intentedOutsideSharedHouseVDDistrict: '1',
+    intentedOutsideShareHouseVDTehsil: '1',
+    intendedOutsideSharedHouseCityTown: 'Surajgarh',
+    intendedOutsideSharedHouseVDFullAddress: '9 Fort Road',
+    ...station('intentedOutsideSharedHouseSelectVDPsOrPc', 'intendedOutsideSharedHouseVDPoliceStation'),
+    isAnyChildrenOfPartner: 'no',
+    prospectivePartnerRelation: 'yes',
+    specifyRelationship: 'Cousins',
+    associatedWithAnyProvidedRelation1: 'yes',
+    prohibitedRelationshipCheckBox: true,
+    customProof: paper,
+    ...declared(6),
+  },
+  'that has no place to live yet, and no resident': {
+    liveInStatus: 'intending-live-in-relationship',
+    registrationType: 'within-vd',
+    partnerResidentOfWithinVeldoria: 'none',
+    intendSharedHouseOwnershipStatus: 'no-place',
+    ...adult('woman'),
+    ...permanentElsewhere('woman'),
+    ...indian('woman'),
+    ...adult('man'),
+    ...foreigner('man'),
+    isAnyChildrenOfPartner: 'no',
+    prospectivePartnerRelation: 'no',
+    ...declared(8, 10, 11, 12),
+  },
+};
+
+for (const [which, answers] of Object.entries(couples)) {
+  test(`a statement by a couple ${which}`, async () => {
+    const session = await applicationFor(statement, answers);
+    assert.deepEqual(session.issues(), []);
+  });
+}
+
+test('where a resident has a permanent address is fixed, until somebody else is the resident', async () => {
+  const session = await applicationFor(statement, {
+    liveInStatus: 'already-in-live-in-relationship',
+    registrationType: 'within-vd',
+    partnerResidentOfWithinVeldoria: 'woman',
+    womanPermanentVDDistrict: '1',
+  });
+  const given = () =>
+    ['womanNationality', 'womanPermanentState', 'womanPermanentVDDistrict', 'manNationality', 'manPermanentState'].map(
+      (id) => [(session.values[id] as { value: string } | undefined)?.value, session.field(id)?.disabled],
+    );
+  const free = [undefined, false];
+  const hidden = [undefined, undefined];
+  assert.deepEqual(given(), [['97', true], ['ST34', true], ['1', false], free, hidden]);
+  await session.choose('partnerResidentOfWithinVeldoria', 'man');
+  assert.deepEqual(given(), [free, hidden, hidden, ['97', true], ['ST34', true]]);
+});
+
+test('the declarations follow what is said of the intended household at last', async () => {
+  const session = await applicationFor(statement, {
+    liveInStatus: 'intending-live-in-relationship',
+    registrationType: 'within-vd',
+    partnerResidentOfWithinVeldoria: 'none',
+    intendSharedHouseOwnershipStatus: 'rented',
+    ...partner('woman'),
+    ...partner('man'),
+  });
+  const asked = () => [6, 8, 10].map((number) => session.field(`declaration${number}`) !== undefined);
+  assert.deepEqual(asked(), [false, true, true]);
+  await session.choose('intendSharedHouseOwnershipStatus', 'owned');
+  assert.deepEqual(asked(), [true, false, false]);
+  assert(session.field('intendSharedHouseVDOwnStatus'), 'the household is asked about as an owned one');
+});
+
+test('customary law ends no marriage any more since the Code was enacted', async () => {
+  const session = await applicationFor(statement, { womanPreviousRelationshipStatus: 'divorcee' });
+  for (const [date, question] of [
+    ['2024-11-08', 'womanMarriageDissolvedThrough'],
+    ['2024-11-09', 'womanDivorceSelection'],
+  ] as const) {
+    await fillIn(session, { womanDateOfDivorce: date });
+    const asked = ['womanMarriageDissolvedThrough', 'womanDivorceSelection'].filter((id) => session.field(id));
+    assert.deepEqual(asked, [question], date);
+  }
+});
+
+test('who turns out to be of another age is asked anew who stands for the family', async () => {
+  const session = await applicationFor(statement, adult('woman'));
+  await fillIn(session, { womanAadhaarNumber: young });
+  assert.equal(session.field('womanMotherName'), undefined);
+  assert(session.issues().some(({ path }) => path === 'womanGuardianTypeBelow21'));
+});

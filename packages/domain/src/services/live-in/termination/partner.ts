@@ -1,0 +1,143 @@
+import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
+import { type IdentityIds, identified, identityIds } from '../../../form-kit/ekyc.ts';
+import type { Field } from '../../../form-kit/field.ts';
+import { checkbox, choices } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { alike, amend, type Differences, onlyWhen } from '../../../form-kit/revise.ts';
+import { CONSENT, details } from '../partner/details.ts';
+import { man } from '../partner/man.ts';
+import type { Partner } from '../partner/partner.ts';
+import { woman } from '../partner/woman.ts';
+import { ageToday, readOnly } from '../registered-statement.ts';
+
+interface Submitter {
+  partner: Partner;
+  /** Who submits the termination when this partner doesn't. */
+  other: string;
+  consent: string;
+  /** What the e-KYC tells today, */
+  identity: IdentityIds;
+  /** and the registered partner's age today. */
+  age: string;
+  /** What does not fit the other partner. */
+  differences: Differences;
+}
+
+export const theWoman: Submitter = {
+  partner: woman,
+  other: 'man',
+  consent: 'womanTerminatioAadhaarConsent',
+  identity: identityIds`
+    womanTerminationAadhaarNumber womanAadhaarName womanAadhaarBirthDate womanAadhaarTerminationAge womanAadhaarGender
+    womanAadharFullAddress`,
+  age: 'womanTerminationAge',
+  differences: {
+    womanTerminatioAadhaarConsent: { name: 'Consent of Woman for Using Aadhaar', optional: true },
+    womanBirthDate: { type: 'date' },
+    womanDivorceSelection: { colSpan: 6 },
+    womanSpecifyCourtWhereDecreePassed: { colSpan: 6, optional: false },
+    womanSpecifyCourtWhereNullityPassed: { colSpan: undefined },
+  },
+};
+
+export const theMan: Submitter = {
+  partner: man,
+  other: 'woman',
+  consent: 'manTerminationAadhaarConsent',
+  identity: identityIds`
+    manTerminationAdhaarNumber manAadhaarName manAadhaarBirthDate manAadhaarTerminationAge manAadhaarGender
+    manAadharFullAddress`,
+  age: 'manTerminationAge',
+  // What a young man's registration tells of his family stays as it is.
+  differences: alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21`, { disabled: true }),
+};
+
+/** Up to this age the partner's family is told of the termination. */
+const isUpTo21 =
+  ({ age }: Submitter): Condition =>
+  ({ here }) =>
+    (here[age] as number) <= 21;
+const isAbove21 =
+  ({ age }: Submitter): Condition =>
+  ({ here }) =>
+    (here[age] as number) > 21;
+
+export const isEitherUpTo21 = any(isUpTo21(theWoman), isUpTo21(theMan));
+
+/** Who submits the termination is identified anew. */
+function identityToday({ partner: { name, value }, consent, identity: ids }: Submitter): Field[] {
+  const identity = identified(
+    ids,
+    name,
+    {
+      [ids.aadhaarNumber]: { needed: 'Aadhaar number must be 12 digits' },
+      [ids.name]: { name: `Name of the ${name}` },
+      [ids.birthDate]: { type: 'date' },
+      [ids.gender]: { type: 'select', options: choices({ male: 'Male', female: 'Female' }) },
+      [ids.address]: { colSpan: 6 },
+    },
+    { writeDate: (date) => date.toISOString(), genderAsOption: true },
+  );
+  const agreed = checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, {
+    needed: 'Aadhaar consent is required',
+  });
+  return onlyWhen(is('terminationStatement', value, 'both'), [agreed, ...identity]);
+}
+
+/** What the registration told of the partner, and what of it can have changed since. */
+function registered(submitter: Submitter): Field[] {
+  const { partner } = submitter;
+  const { identity, guardians, ageProof, divorce, nullity, widowed, bereaved, contacts } = partner;
+  const { upload, ...record } = bereaved.record;
+  const buttons = [divorce, nullity].flatMap((ids) => [ids.highCourtButton, ids.districtCourtButton]);
+  const left = [partner.consent, ...Object.values(identity), ageProof.button, ...buttons, widowed.record.button];
+  const isBereaved = { when: is(partner.previousStatus, partner.statuses.bereaved) };
+
+  /** Whoever has come of age since may name parents or guardians anew. */
+  const hasComeOfAge = all(isAbove21(submitter), ({ here }) => (here[identity.age] as number) < 21);
+  const asked = { needed: undefined, onChange: undefined, follows: undefined };
+  const family = {
+    ...alike(Object.values(guardians), asked),
+    ...alike([guardians.motherAbove, guardians.fatherAbove, guardians.listAbove], {
+      ...asked,
+      disabled: not(hasComeOfAge),
+    }),
+    [guardians.typeAbove]: { ...asked, when: isAbove21(submitter), disabled: not(hasComeOfAge) },
+    [guardians.typeBelow]: { ...asked, when: isUpTo21(submitter) },
+  };
+  const { religion, otherReligion, passport } = partner.nationality;
+  const fields = amend(details(partner), {
+    ...alike([...left, bereaved.mode, ...Object.values(record)], undefined),
+    ...alike([upload, bereaved.registrationNumber], isBereaved),
+    ...family,
+    [religion]: { neededWhen: undefined },
+    [otherReligion]: { needed: 'Please specify religion' },
+    [passport]: { needed: 'Extract or password is required' },
+  });
+
+  const open = [
+    ...Object.values(guardians),
+    ...Object.values(partner.nationality),
+    contacts.otherNumber,
+    contacts.email,
+  ];
+  return fields.flatMap((field) => (open.includes(field.id) ? field : readOnly([field])));
+}
+
+export function detailsOf(submitter: Submitter): Field[] {
+  const { partner, other, age, differences } = submitter;
+  const { identity, name } = partner;
+  const [, ...identityThen] = identified({ ...identity, age }, name, {
+    [identity.name]: { name: `Name of the ${name}` },
+    [age]: ageToday(age, identity.birthDate),
+    [identity.address]: { colSpan: 6 },
+  });
+  return amend(
+    [
+      ...identityToday(submitter),
+      ...onlyWhen(is('terminationStatement', other), identityThen),
+      ...registered(submitter),
+    ],
+    differences,
+  );
+}

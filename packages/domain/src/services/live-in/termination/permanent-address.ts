@@ -1,0 +1,25 @@
+import type { Subform } from '../../../form-kit/compile.ts';
+import { alike, amend } from '../../../form-kit/revise.ts';
+import { HOME_STATE_OPTION } from '../../../records/values.ts';
+import { fixed } from '../fixed.ts';
+import { isResident, type Partner } from '../partner/partner.ts';
+import { permanentAddress as registeredAddress } from '../partner/permanent-address.ts';
+import { withTypedWard } from './typed-wards.ts';
+
+/** A partner's permanent address, which may have changed since the relationship was registered. */
+export function permanentAddress(partner: Partner): Subform {
+  const { address: ids } = partner;
+  const { fields, ...subform } = registeredAddress(partner);
+  const always = { neededWhen: undefined };
+  return {
+    ...subform,
+    fields: amend(withTypedWard(ids, fields), {
+      ...alike([ids.district, ids.tehsil, ids.policeStation], always),
+      [ids.stationType]: { name: 'Select Police Station/Patwari Chowki', ...always },
+      [ids.state]: fixed(ids.state, HOME_STATE_OPTION, isResident(partner)),
+      [ids.nagarNigam]: { needed: 'Nagar Nigam is required' },
+      [ids.fullAddress]: { needed: 'Full address is required' },
+      ...alike([ids.patwariChowki, ids.typedPatwariChowki], { needed: 'Patwari chowki is required' }),
+    }),
+  };
+}
