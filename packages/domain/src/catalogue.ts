@@ -37,14 +37,14 @@ const bySlug = <Slug extends string>(forms: Record<Slug, () => ServiceConfig>): 
 export const serviceConfigs = bySlug({
   'application-for-registration-of-marriage': marriageRegistrationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementFormConfig,
-  'application-for-registration-of-divorce': divorceRegistrationFormConfig,
-  'application-for-complaints': complaintFormConfig,
   'application-for-live-in-relationship': liveInRelationshipFormConfig,
+  'application-for-registration-of-divorce': divorceRegistrationFormConfig,
   'application-termination-of-live-in-relationship': liveInTerminationFormConfig,
-  'provisional-live-in-registration': provisionalLiveInFormConfig,
-  'application-for-access-data-information': dataAccessFormConfig,
-  'application-for-intestate-succession': intestateSuccessionFormConfig,
   'application-for-will': willRegistrationFormConfig,
+  'application-for-intestate-succession': intestateSuccessionFormConfig,
+  'application-for-access-data-information': dataAccessFormConfig,
+  'application-for-complaints': complaintFormConfig,
+  'provisional-live-in-registration': provisionalLiveInFormConfig,
   'application-for-codocil-registration': codicilRegistrationFormConfig,
   'application-for-revocation-registration': willRevocationFormConfig,
   'application-for-declaration-of-last-registered': lastWillDeclarationFormConfig,
@@ -52,9 +52,9 @@ export const serviceConfigs = bySlug({
 
 /** The forms in which a registered record is corrected. */
 export const updationServiceConfigs = bySlug({
-  'application-for-live-in-relationship': liveInRelationshipUpdationFormConfig,
   'application-for-registration-of-marriage': marriageRegistrationUpdationFormConfig,
   'acknowledgement-of-registered-marriage': marriageAcknowledgementUpdationFormConfig,
   'application-for-registration-of-divorce': divorceRegistrationUpdationFormConfig,
+  'application-for-live-in-relationship': liveInRelationshipUpdationFormConfig,
   'application-for-will': willRegistrationUpdationFormConfig,
 });

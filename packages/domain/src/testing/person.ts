@@ -136,7 +136,8 @@ export class Person {
     else if (type === 'simple-action') await session.press(path);
     else if (type === 'object') {
       if (!multiple || config.disableMultipleAppendAndDelete) return;
-      answer = entries.length > 0 && this.#random() < 0.5 ? 'one less' : 'one more';
+      // The longer a list is, the sooner somebody takes an entry away: nobody has thirty wives.
+      answer = this.#random() * 6 < entries.length ? 'one less' : 'one more';
       if (answer === 'one more') session.addEntry(path);
       else session.removeEntry(path, 0);
     } else if (options) {
