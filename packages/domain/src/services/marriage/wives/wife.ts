@@ -1,5 +1,5 @@
 import type { Address } from '../../../form-kit/address.ts';
-import { isIndian, religions } from '../../../form-kit/blocks/nationality.ts';
+import { religions } from '../../../form-kit/blocks/nationality.ts';
 import { type Condition, not } from '../../../form-kit/conditions.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { births } from '../../../form-kit/registries.ts';
@@ -63,7 +63,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
         },
       },
       present: { levels, messages: { district: 'VD District is required' } },
-      permanent: { levels, when: isIndian('polyandryWifeNationality') },
+      permanent: { levels },
     },
     fields: {
       polyandryWifeAadhaarNumber: { colSpan: 6 },

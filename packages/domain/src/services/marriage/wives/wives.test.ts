@@ -69,6 +69,8 @@ test('a wife is asked for what her own answers leave open', () => {
   const inHomeState = { polyandryWifeState: 'ST34', polyandryWifeArea: 'AR02', polyandryWifeMunicipalArea: 'UID02' };
   const cases: [entry: FormValues, missing: string[]][] = [
     [{}, []],
+    // Chosen while she was an Indian.
+    [chosen({ polyandryWifePermanentState: 'ST34', polyandryWifePermanentArea: 'AR01' }), []],
     [
       { polyandryDateOfMarriage: undefined, polyandryWifeAge: 0, ...chosen({ polyandryWifeGender: 'male' }) },
       [

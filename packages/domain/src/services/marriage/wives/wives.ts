@@ -32,8 +32,10 @@ export function wives(variant: Variant): Subform {
     ...onlyWhen(wife.hasGuardians, wife.guardians),
     heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
     ...wife.present,
-    heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", { ...required, when: wife.indian }),
-    ...wife.permanent,
+    ...onlyWhen(wife.indian, [
+      heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", required),
+      ...wife.permanent,
+    ]),
     ...wedding(variant, LEVELS),
   ];
   return {
