@@ -51,7 +51,7 @@ async function answerAsTestator(form: FrameLocator, way: string) {
     'Whether the Testator is Resident of Veldoria?': 'No',
   });
   await answer(form, "Testator's Present Address", atHome);
-  await answer(form, "Testator's Permanent Address", { 'Same as Present Address': 'Is' });
+  await answer(form, "Testator's Permanent Address", { 'Is Permanent Address same as Present Address': 'yes' });
   await goOn(form);
 }
 

@@ -64,7 +64,8 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   if (type === 'heading') return html`<h3 id="${path}">${name.en}</h3>`;
   if (config.disableMultipleAppendAndDelete && field.entries.length === 0) return html``;
 
-  const isGroup = GROUPS.includes(type);
+  // A box or a button without a caption is named by its own text.
+  const isGroup = GROUPS.includes(type) && !(isNameHidden && config.label);
   const caption = name.en.trim();
   const captionClass = `caption ${isDemanded(field, around) ? 'must' : ''}`;
   const problem = around.problems.get(path);
