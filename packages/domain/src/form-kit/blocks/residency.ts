@@ -14,7 +14,7 @@ interface Residency {
   categories: Record<string, string>;
   /** How answers are stored otherwise than in a marriage. */
   values?: Partial<typeof VALUES>;
-  /** Proofs are asked for, and demanded, while this holds. */
+  /** Proofs are asked for while this holds. */
   asksProof?: Condition;
   registry?: typeof tenants;
 }
@@ -47,7 +47,6 @@ export function residency(own: Residency): Field[] {
   const byCategory = [
     [
       select(ids.permanentProof, 'Select Proof of Permanent Residency', offered('domicile', 'permanentResident'), {
-        when: asksProof,
         needed: 'Select proof of permanent residency is required',
       }),
       file(ids.domicile, 'Upload Domicile Certificate', {
@@ -64,7 +63,7 @@ export function residency(own: Residency): Field[] {
         ids.stateProof,
         'Select Proof of Permanent Employment with the State Government',
         offered('employer', 'otherEmployment'),
-        { when: asksProof, needed: 'Select proof of permanent employee in the state government is required' },
+        { needed: 'Select proof of permanent employee in the state government is required' },
       ),
       file(ids.stateEmployer, 'Upload Certificate from Employer', {
         when: chose('stateProof', 'employer'),
@@ -80,7 +79,7 @@ export function residency(own: Residency): Field[] {
         ids.centralProof,
         'Select Proof of Permanent Employee with the Central Government',
         offered('employer', 'otherEmployment'),
-        { when: asksProof, needed: 'Select proof of permanent employee in the central government is required' },
+        { needed: 'Select proof of permanent employee in the central government is required' },
       ),
       file(ids.centralEmployer, 'Upload Certificate from Employer', {
         when: chose('centralProof', 'employer'),
@@ -93,7 +92,6 @@ export function residency(own: Residency): Field[] {
     ],
     [
       select(ids.yearProof, 'Select Proof of Residency', offered('bill', 'passport', 'rent'), {
-        when: asksProof,
         needed: 'Select proof of residency is required',
       }),
       file(ids.bill, 'Upload atleast one year old electricity/water bill', {
@@ -140,10 +138,10 @@ export function residency(own: Residency): Field[] {
         ids.scheme,
         'Select the Beneficiary Scheme',
         { ...SCHEMES, ...offered('electricity', 'otherScheme') },
-        { when: asksProof, needed: 'Select the Beneficiary Scheme is required' },
+        { needed: 'Select the Beneficiary Scheme is required' },
       ),
       text(ids.otherScheme, 'Specify Scheme Name', {
-        when: all(asksProof, isOfOther),
+        when: isOfOther,
         needed: 'Specify Scheme Name is required',
       }),
       // Consumers of electricity have a connection instead of a card with a number.
@@ -153,14 +151,14 @@ export function residency(own: Residency): Field[] {
           'Select Proof of Beneficiary Status',
           (scope) =>
             choices(offered(isConnected(scope) ? 'connectionNumber' : 'registrationNumber', 'card', 'otherDocument')),
-          { when: all(asksProof, has(ids.scheme)), needed: 'Select proof of beneficiary status is required' },
+          { when: has(ids.scheme), needed: 'Select proof of beneficiary status is required' },
         ),
         text(ids.registrationNumber, 'Beneficiary Card/Registration Number', {
-          when: all(asksProof, has(ids.scheme), not(isConnected), chose('beneficiaryProof', 'registrationNumber')),
+          when: all(has(ids.scheme), not(isConnected), chose('beneficiaryProof', 'registrationNumber')),
           needed: 'Beneficiary Card/Registration Number is required',
         }),
         text(ids.connectionNumber, 'Domestic Electricity Connection Number', {
-          when: all(asksProof, isConnected, chose('beneficiaryProof', 'connectionNumber')),
+          when: all(isConnected, chose('beneficiaryProof', 'connectionNumber')),
           needed: 'Domestic Electricity Connection No is required',
         }),
         file(ids.card, 'Upload Beneficiary Card Issued by State/Central Government', {
@@ -192,13 +190,9 @@ export function residency(own: Residency): Field[] {
     ids.scheme,
     ids.beneficiaryProof,
   ];
-  const proofs = byCategory.flatMap((fields, at) => onlyWhen(isOf[at]!, cascade(questions, fields)));
+  const proofs = byCategory.flatMap((fields, at) => onlyWhen(all(asksProof, isOf[at]!), cascade(questions, fields)));
   return cascade(
     [ids.category],
-    [
-      heading(ids.heading, `In which category of residency does the ${person} fall?`),
-      category,
-      ...neededWhen(asksProof, proofs),
-    ],
+    [heading(ids.heading, `In which category of residency does the ${person} fall?`), category, ...proofs],
   );
 }
