@@ -26,6 +26,7 @@ const form = serviceOf([
         number: text('number', 'Number', { when: is('isRegistered', 'yes') }),
         button: 'fetch',
         slug: 'registration',
+        otherSlug: 'acknowledgement',
         form: () => registration,
         except: ['reason'],
       }),
@@ -36,13 +37,18 @@ const form = serviceOf([
 ]);
 
 const records: Record<string, FormValues> = {
-  one: { name: 'Asha', phone: '', reason: 'Old', children: [null, { childName: 'Tara', childPhone: '' }] },
-  two: { phone: '98765', children: [] },
+  'registration one': {
+    name: 'Asha',
+    phone: '',
+    reason: 'Old',
+    children: [null, { childName: 'Tara', childPhone: '' }],
+  },
+  'acknowledgement two': { phone: '98765', children: [] },
 };
 const api = {
   form: {
-    getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => {
-      const body = records[params.registrationNumber];
+    getFormDataByRegistrationNumber: async ({ params }: { params: Record<string, string> }) => {
+      const body = records[`${params.slug} ${params.registrationNumber}`];
       return body ? { status: 200, body } : { status: 404, body: { error: 'Not found' } };
     },
   },

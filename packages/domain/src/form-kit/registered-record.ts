@@ -12,10 +12,12 @@ interface RegisteredRecord {
   /** The service that registered it, and its form: whatever that can hold belongs to the record. */
   slug: string;
   form: () => ServiceConfig;
+  /** Another service that may have registered it, with a form of the same ids. */
+  otherSlug?: string;
   /** What this form asks anew, though the record has an answer. */
   except?: string[];
   /** What follows from the record. */
-  then?: Handler;
+  onFound?: Handler;
 }
 
 interface Found {
@@ -43,25 +45,30 @@ const entryWithoutEmpty = (entry: unknown) =>
   typeof entry === 'object' ? withoutEmpty((entry ?? {}) as FormValues) : entry;
 
 /** What a registered application holds, brought into the form by its number, and gone with it. */
-export function registeredRecord({ number, button, slug, form, except = [], then }: RegisteredRecord): Field[] {
+export function registeredRecord(own: RegisteredRecord): Field[] {
+  const { number, button, slug, otherSlug, form, except = [], onFound } = own;
   const registry: Registry = {
     empty: 'Old Registration Number is required',
     failure: 'Failed to fetch registration',
-    find: (api, [registrationNumber = '']) =>
-      api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } }),
+    async find(api, [registrationNumber = '']) {
+      const askFor = (slug: string) =>
+        api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } });
+      const answer = await askFor(slug);
+      return answer.status !== 200 && otherSlug ? askFor(otherSlug) : answer;
+    },
   };
-  const own = [...except, number.id];
+  const askedHere = [...except, number.id];
   const fetch = lookupButton({ id: button, when: number.when, registry }, [number.id], (editor, found) => {
     const record = withoutEmpty(found as FormValues);
-    for (const id of own) delete record[id];
+    for (const id of askedHere) delete record[id];
     // The same record fetched again leaves what a person has added since.
     if (editor.here[button] === undefined) {
       const { shape } = form().validationSchema as z.ZodObject;
-      editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !own.includes(id)));
+      editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !askedHere.includes(id)));
     }
     const memory: Found = { number: editor.here[number.id] as string, filled: Object.keys(record) };
     editor.operations.setFields({ ...editor.form, ...record, [button]: memory });
-    then?.(editor);
+    onFound?.(editor);
   });
   return [
     number,

@@ -1,9 +1,9 @@
+import { branches } from '../../form-kit/branches.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { file } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { download } from '../../form-kit/notes.ts';
 import { amend, type Difference, reworded } from '../../form-kit/revise.ts';
-import { branches } from './branches.ts';
 import { descendants } from './descendants.ts';
 import { certificate, number } from './papers.ts';
 

@@ -1,9 +1,9 @@
+import { branches } from '../../form-kit/branches.ts';
 import { is } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { file, select } from '../../form-kit/fields.ts';
 import { download } from '../../form-kit/notes.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
-import { branches } from './branches.ts';
 
 const relation = (id: string, relations: Record<string, string>) =>
   select(id, 'Select the relation', relations, { needed: 'Please select the relation.' });

@@ -1,4 +1,5 @@
 import { nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
+import { branches } from '../../form-kit/branches.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { not } from '../../form-kit/conditions.ts';
 import { entries, image, text } from '../../form-kit/fields.ts';
@@ -7,7 +8,6 @@ import { nationalities } from '../../form-kit/loaders.ts';
 import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { ageProofOfDeclarant } from './age-proof.ts';
-import { branches } from './branches.ts';
 import { declarantIdentity } from './declarant-identity.ts';
 import { isForeign, isResident } from './jurisdiction.ts';
 import { residencyOfDeclarant } from './residency.ts';

@@ -1,6 +1,6 @@
+import type { Answers } from '../../form-kit/branches.ts';
 import { file, text } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
-import type { Answers } from './branches.ts';
 import { certificate, deathCertificate, descendant, number, otherProof } from './papers.ts';
 
 const MARRIAGE = { needed: 'Please upload the marriage certificate.' };

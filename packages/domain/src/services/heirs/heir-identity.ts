@@ -1,8 +1,8 @@
+import { branches } from '../../form-kit/branches.ts';
 import { identified, identityIds } from '../../form-kit/ekyc.ts';
 import { checkbox, date, file, text } from '../../form-kit/fields.ts';
 import { byId } from '../../form-kit/ids.ts';
 import { calculateAge, readDate } from '../../form-model/dates.ts';
-import { branches } from './branches.ts';
 
 export const identityByPaper = () => [
   ...branches(
