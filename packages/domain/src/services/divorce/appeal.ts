@@ -1,10 +1,11 @@
 import { COURTS } from '../../form-kit/blocks/court.ts';
+import { branches } from '../../form-kit/branches.ts';
 import { any, chosenIn } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
-import { heading, select, text, YES_NO } from '../../form-kit/fields.ts';
-import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { heading, select, text } from '../../form-kit/fields.ts';
+import { amend, cascade } from '../../form-kit/revise.ts';
 import { hasDecree } from './circumstances.ts';
-import { caseOfAnyCourt, courtCase } from './court-case.ts';
+import { caseIds, caseOfAnyCourt, courtCase } from './court-case.ts';
 
 /** The case that the decree decided. */
 function originalPetition(): Field[] {
@@ -24,29 +25,13 @@ function originalPetition(): Field[] {
       },
       { needed: 'Select the mode to provide appeal details is required' },
     ),
-    {
-      cnrNumber: 'cnrAppealNumberDivorcee',
-      highCourtButton: 'divorceAppealHighCourtNumberActionButton',
-      districtCourtButton: 'divorceAppealDistrictCourtNumberActionButton',
-      courtAddress: 'cnrAppealDivorceCourtAddress',
-      filingDate: 'cnrAppealDivorceFilingDate',
-      caseType: 'cnrAppealDivorceCaseType',
-      caseStatus: 'cnrAppealDivorceCaseStatus',
-      objection: 'cnrAppealDivorceObjection',
-      finalOrder: 'cnrAppealDivorceFinalOrderFile',
-      state: 'appealFiledStateSelection',
-      district: 'appealFiledDistrictSelection',
-      complex: 'appealFiledDistrictComplexName',
-      establishment: 'appealFiledDistrictEstablishmentName',
-      districtCourt: 'appealFiledDistrictCourtNameSelection',
-      highCourt: 'appealFiledHighCourtNameSelection',
-      supremeCourt: 'appealFiledSupremeCourtName',
-      caseNumber: 'appealCaseNumberOfPetition',
-      caseYear: 'appealFiledCaseYear',
-      diaryNumber: 'appealFiledDiaryNumber',
-      cnrOnDecree: 'appealFiledCnrNumber',
-      upload: 'appealFiledUploadFinalOrder',
-    },
+    caseIds`
+      cnrAppealNumberDivorcee divorceAppealHighCourtNumberActionButton divorceAppealDistrictCourtNumberActionButton
+      cnrAppealDivorceCourtAddress cnrAppealDivorceFilingDate cnrAppealDivorceCaseType cnrAppealDivorceCaseStatus
+      cnrAppealDivorceObjection cnrAppealDivorceFinalOrderFile appealFiledStateSelection appealFiledDistrictSelection
+      appealFiledDistrictComplexName appealFiledDistrictEstablishmentName appealFiledDistrictCourtNameSelection
+      appealFiledHighCourtNameSelection appealFiledSupremeCourtName appealCaseNumberOfPetition appealFiledCaseYear
+      appealFiledDiaryNumber appealFiledCnrNumber appealFiledUploadFinalOrder`,
   );
   const revised = amend(fields, {
     cnrAppealNumberDivorcee: { needed: 'CNR number is required' },
@@ -148,21 +133,17 @@ function petitionForAppeal(): Field[] {
 }
 
 /** Whether the decree was appealed against, and how. */
-export function appeal(): Field[] {
-  const question = select('appealAgainstDecree', 'Whether an appeal against the decree was filed?', YES_NO, {
-    when: hasDecree,
-    needed: 'Whether an appeal against the decree was filed is required',
-  });
-  const [isAppealed] = chosenIn(question);
-  return cascade(
-    [question.id, 'specifyCourtWhereAppealDecreePassed'],
-    [
-      question,
-      ...onlyWhen(isAppealed, [
+export const appeal = (): Field[] =>
+  branches(
+    'appealAgainstDecree',
+    'Whether an appeal against the decree was filed?',
+    {
+      yes: [
+        'Yes',
         heading('originalPetitionDetailsHeading', 'Original Petition Details', { optional: false }),
-        ...originalPetition(),
-        ...petitionForAppeal(),
-      ]),
-    ],
+        ...cascade(['specifyCourtWhereAppealDecreePassed'], [...originalPetition(), ...petitionForAppeal()]),
+      ],
+      no: ['No'],
+    },
+    { when: hasDecree, needed: 'Whether an appeal against the decree was filed is required' },
   );
-}

@@ -1,9 +1,10 @@
 import { child, childIds, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import { branches } from '../../form-kit/branches.ts';
 import type { Subform } from '../../form-kit/compile.ts';
-import { all, always, is } from '../../form-kit/conditions.ts';
+import { all, always } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
-import { choices, entries, select, YES_NO } from '../../form-kit/fields.ts';
-import { amend, cascade, type Differences, disabledWhen, neededWhen } from '../../form-kit/revise.ts';
+import { choices, entries } from '../../form-kit/fields.ts';
+import { amend, type Differences, disabledWhen, neededWhen } from '../../form-kit/revise.ts';
 import type { Option } from '../../form-model/types.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { childrenIds } from '../marriage/children.ts';
@@ -64,28 +65,28 @@ export const newChildren = (): Subform => ({
   id: 'divorce-children-details',
   name: 'Details of Children (if not registered on this portal yet)',
   when: isRegistered,
-  fields: cascade(
-    ['divorceCoupleHaveAnyChild'],
-    [
-      select(
-        'divorceCoupleHaveAnyChild',
-        'Is there any child born of this marriage (if not registered on this portal yet)?',
-        YES_NO,
-        {
-          optional: true,
-          needed: 'Is there any child born of this marriage (if not registered on this portal yet) is required',
-        },
-      ),
-      entries(
-        'divorceCoupleChildrenDetails',
-        'Provide the Details of Children',
-        amend(child(ids), {
-          [ids.adoptedOrBorn]: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
-          [ids.certificateNumber]: hint,
-          [ids.birthDate]: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
-        }),
-        { when: is('divorceCoupleHaveAnyChild', 'yes'), needed: 'At least one entry is required' },
-      ),
-    ],
+  fields: branches(
+    'divorceCoupleHaveAnyChild',
+    'Is there any child born of this marriage (if not registered on this portal yet)?',
+    {
+      yes: [
+        'Yes',
+        entries(
+          'divorceCoupleChildrenDetails',
+          'Provide the Details of Children',
+          amend(child(ids), {
+            [ids.adoptedOrBorn]: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
+            [ids.certificateNumber]: hint,
+            [ids.birthDate]: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
+          }),
+          { needed: 'At least one entry is required' },
+        ),
+      ],
+      no: ['No'],
+    },
+    {
+      optional: true,
+      needed: 'Is there any child born of this marriage (if not registered on this portal yet) is required',
+    },
   ),
 });

@@ -1,6 +1,7 @@
-import { court, courtIn, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
+import { CASE, court, courtIn, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
 import { any, chosenIn, has } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
+import { idsFor } from '../../form-kit/ids.ts';
 import { amend } from '../../form-kit/revise.ts';
 
 type Court = Parameters<typeof court>[0];
@@ -20,6 +21,12 @@ export function courtCase(own: Court): Field[] {
     },
   });
 }
+
+/** The ids of a case of any court, as words in this order: each register has a button of its own. */
+export const caseIds = idsFor([
+  ...(['cnrNumber', 'highCourtButton', 'districtCourtButton'] as const),
+  ...CASE.slice(CASE.indexOf('courtAddress')),
+]);
 
 /** The question which court it was, for all but the Supreme Court the one how its case is told, and the case. */
 export function caseOfAnyCourt(whichCourt: Field, mode: Field, ids: Court['ids']): Field[] {

@@ -6,7 +6,7 @@ import { date, file, heading, select, text } from '../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { appeal } from './appeal.ts';
 import { endedBeforeCode, hasDecree, isEndDated } from './circumstances.ts';
-import { caseOfAnyCourt } from './court-case.ts';
+import { caseIds, caseOfAnyCourt } from './court-case.ts';
 
 /** The court that passed the decree, and its case. */
 function decreeOfCourt(): Field[] {
@@ -24,29 +24,13 @@ function decreeOfCourt(): Field[] {
       },
       { needed: 'Select the mode to provide decree details is required' },
     ),
-    {
-      cnrNumber: 'cnrNumberApi',
-      highCourtButton: 'divorceCnrHighCourtNumberActionButton',
-      districtCourtButton: 'divorceCnrDistrictCourtNumberActionButton',
-      courtAddress: 'cnrDiaryDivorceCourtAddress',
-      filingDate: 'cnrDiaryDivorceFilingDate',
-      caseType: 'cnrDiaryDivorceCaseType',
-      caseStatus: 'cnrDiaryDivorceCaseStatus',
-      objection: 'cnrDiaryDivorceObjection',
-      finalOrder: 'cnrDiaryDivorceFinalOrderFile',
-      state: 'divorceNullityStateSelection',
-      district: 'divorceNullityDistrictSelection',
-      complex: 'divorceNullityDistrictComplexName',
-      establishment: 'divorceNullityDistrictEstablishmentName',
-      districtCourt: 'divorceNullityDistrictCourtNameSelection',
-      highCourt: 'divorceNullityHighCourtNameSelection',
-      supremeCourt: 'divorceNullitySupremeCourtName',
-      caseNumber: 'caseNo',
-      caseYear: 'caseYear',
-      diaryNumber: 'diaryNumber',
-      cnrOnDecree: 'cnrNumber',
-      upload: 'uploadDecree',
-    },
+    caseIds`
+      cnrNumberApi divorceCnrHighCourtNumberActionButton divorceCnrDistrictCourtNumberActionButton
+      cnrDiaryDivorceCourtAddress cnrDiaryDivorceFilingDate cnrDiaryDivorceCaseType cnrDiaryDivorceCaseStatus
+      cnrDiaryDivorceObjection cnrDiaryDivorceFinalOrderFile divorceNullityStateSelection
+      divorceNullityDistrictSelection divorceNullityDistrictComplexName divorceNullityDistrictEstablishmentName
+      divorceNullityDistrictCourtNameSelection divorceNullityHighCourtNameSelection divorceNullitySupremeCourtName
+      caseNo caseYear diaryNumber cnrNumber uploadDecree`,
   );
   const found = { optional: true };
   const revised = amend(fields, {

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormSession } from '../../../../../local/portal/form-session.ts';
-import { marriage } from '../../../../../local/service/data/marriage.ts';
+import { acknowledgement, marriage } from '../../../../../local/service/data/marriage.ts';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { choice } from '../../form-kit/scope.ts';
+import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
@@ -130,6 +132,22 @@ const shownIn = (session: FormSession, subform: string) =>
     .find(({ config }) => config.id === subform)
     ?.fields.map(({ path }) => path);
 
+test('only who applies proves a residency', async () => {
+  const session = await applicationFor(divorce, {
+    ...{ finalDateOfDecreePassed: '2020-03-02', applicationSubmittedJointlyOrSingly: 'jointly' },
+    ...{ isMarriageRegistered: 'no', divorceResidentOfVeldoria: 'both' },
+    divorceMarriageResidentHusbandCategory: 'marriage-resident-husband-category-one',
+    divorceMarriageSelectPermanentResidencyHusbandProof: 'domicile',
+    divorceMarriageResidentWifeCategory: 'marriage-resident-wife-category-one',
+  });
+  const proofs = () =>
+    shownIn(session, 'divorce-resident-of-veldoria')!.filter((id) => !/Category|ResidentOf/.test(id));
+  const ofHusband = ids`divorceMarriageSelectPermanentResidencyHusbandProof divorceHusbandResidencyDomicileCertificate`;
+  assert.deepEqual(proofs(), ['divorceMarriageSelectPermanentResidencyWifeProof', ...ofHusband]);
+  await fillIn(session, { applicationSubmittedJointlyOrSingly: 'singly', whoIsApplying: 'wife' });
+  assert.deepEqual(proofs(), ['divorceMarriageSelectPermanentResidencyWifeProof']);
+});
+
 test('who declares what', async () => {
   const cases: [answers: FormValues, declared: string][] = [
     [{}, ''],
@@ -167,6 +185,19 @@ test('a notice is asked about unless the decree became final in time', async () 
 });
 
 const OVER = 'sub-registrar-jurisdiction';
+test('the office that registered the marriage can register its end, too', async () => {
+  const cases: [answers: FormValues, isOffered: boolean][] = [
+    [{ finalDateOfDecreePassed: '2025-01-26', isMarriageRegistered: 'no' }, false],
+    [{ finalDateOfDecreePassed: '2025-01-26', isMarriageRegistered: 'yes' }, true],
+    [{ finalDateOfDecreePassed: '2025-01-27' }, true],
+  ];
+  for (const [answers, isOffered] of cases) {
+    const session = await applicationFor(divorce, answers);
+    const offices = await session.options('divorceSubRegistrarSelection');
+    assert.equal(offices[1]!.value === 'sub-registrar-marriage-under-halvern', isOffered);
+  }
+});
+
 test('an address that decides who is in charge moves into the home state, unless it is there', async () => {
   const overPermanent = {
     divorceSubRegistrarSelection: `${OVER}-permanent-address-within-veldoria`,
@@ -241,4 +272,16 @@ test('a registered marriage is taken as it comes, and what it does not tell is a
     }
     assert.equal(choice(session.values.specifyCourtWhereDecreePassed), 'supreme-court', name);
   }
+});
+
+test('an acknowledged marriage is found as well; of a place that it does not tell, nothing shows', async () => {
+  const body = { ...acknowledgement, wifeAge: 20, placeOfMarriage: undefined };
+  const form = {
+    getFormDataByRegistrationNumber: async ({ params }: { params: { slug: string } }) =>
+      params.slug === 'acknowledgement-of-registered-marriage' ? { status: 200, body } : { status: 404, body: {} },
+  };
+  const session = await applicationFor(divorce, ofRegistered, { ...placesApi, form } as unknown as ApiClient);
+  assert.equal(session.values.wifeName, body.wifeName);
+  assert.equal(session.values.wifeAge, calculateAge(body.wifeBirthDate).year, 'her age today');
+  assert.deepEqual(shownIn(session, 'marriage-registration-details'), [], 'no place of the marriage');
 });

@@ -4,7 +4,7 @@ import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { heading, select } from '../../form-kit/fields.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { onlyWhen } from '../../form-kit/revise.ts';
 import { residencyIdsOf } from '../marriage/registration/ids.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';
 import { isRegistered } from './circumstances.ts';
@@ -39,27 +39,27 @@ export const residencyOfMarriage = (): Subform => ({
   fields: readOnly([select('residentOfVeldoria', QUESTION, CHOICES), ...told('wife'), ...told('husband')]),
 });
 
-const hasPlace = has(placeIds.place);
-
+/** Nothing of it shows where the record has none: each of several wives has a place of marriage of her own. */
 export const placeOfMarriage = (): Subform => ({
   id: 'marriage-registration-details',
   name: 'Marriage Registration Details',
-  fields: readOnly([
-    select(placeIds.place, 'Place of Marriage', {
-      veldoria: 'Within the territory of the Veldoria',
-      other: 'Outside the territory of the Veldoria within the Bharat',
-    }),
-    heading(placeIds.heading, 'Address of Marriage Location', { when: hasPlace }),
-    ...address({
-      ids: placeIds.address,
-      when: hasPlace,
-      unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward'],
-      levels: {
-        district: { list: 'districts' },
-        area: { when: all(hasPlace, is(placeIds.address.state, HOME_STATE_OPTION.value)) },
-        municipalArea: { type: 'async-select' },
-        cantonmentBoard: { list: 'Cantonment Boards.' },
-      },
-    }),
-  ]),
+  fields: onlyWhen(
+    has(placeIds.place),
+    readOnly([
+      select(placeIds.place, 'Place of Marriage', {
+        veldoria: 'Within the territory of the Veldoria',
+        other: 'Outside the territory of the Veldoria within the Bharat',
+      }),
+      heading(placeIds.heading, 'Address of Marriage Location'),
+      ...address({
+        ids: placeIds.address,
+        unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward'],
+        levels: {
+          district: { list: 'districts' },
+          municipalArea: { type: 'async-select' },
+          cantonmentBoard: { list: 'Cantonment Boards.' },
+        },
+      }),
+    ]),
+  ),
 });

@@ -1,12 +1,13 @@
 import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
 import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
+import { branches } from '../../form-kit/branches.ts';
 import type { Subform } from '../../form-kit/compile.ts';
-import { chosenIn, has, not } from '../../form-kit/conditions.ts';
+import { has, not } from '../../form-kit/conditions.ts';
 import { type IdentityIds, identified, identityIds } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, date, entries, heading, select, text } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
+import type { Handler } from '../../form-kit/handlers.ts';
 import { isFromRecord } from '../../form-kit/registered-record.ts';
-import { amend, answersIn, type Differences, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
+import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import { applies } from './circumstances.ts';
 import { type Party, spouseIds } from './home-state.ts';
@@ -27,6 +28,14 @@ const half = { colSpan: 6 } as const;
 
 /** What the registered marriage has told can't be changed here. */
 const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord('actionButton', id) });
+
+/** How old the spouse is today. */
+export const countsAge =
+  (party: Party): Handler =>
+  (editor) => {
+    const { birthDate, age } = spouseIds[party].identity;
+    editor.set(age, calculateAge(editor.here[birthDate]).year);
+  };
 
 function spouse({ party, person, consent, identity, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];
@@ -60,40 +69,38 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
     date(birthDate, 'Date of Birth', {
       ...unlessTold(birthDate),
       needed: 'Date of Birth is required',
-      onChange: (editor) => editor.set(age, calculateAge(editor.here[birthDate]).year),
+      onChange: countsAge(party),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
     select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),
   ];
 
-  const parentsOf = parents(ids.parents);
   const guardians = ids.guardians.list;
-  const guardianType = select(
+  const areGuardiansTold = isFromRecord('actionButton', guardians);
+  const guardianOrParents = branches(
     ids.guardianType,
     'Select Guardian Type',
-    { parents: 'Parents', legalGuardian: 'Legal Guardian' },
     {
-      ...unlessTold(ids.guardianType),
-      needed: 'Guardian type is required',
-      onChange: clears(...answersIn(parentsOf), guardians),
+      parents: ['Parents', ...parents(ids.parents).map((each) => ({ ...each, ...unlessTold(each.id) }))],
+      legalGuardian: [
+        'Legal Guardian',
+        heading(guardiansHeading, 'Details of Legal Guardians'),
+        entries(
+          guardians,
+          '',
+          disabledWhen(areGuardiansTold, neededWhen(not(areGuardiansTold), guardian(ids.guardians))),
+          { optional: true, needed: 'At least one legal guardian is required', disabled: areGuardiansTold },
+        ),
+      ],
     },
+    { ...unlessTold(ids.guardianType), needed: 'Guardian type is required' },
   );
-  const [hasParents, hasGuardians] = chosenIn(guardianType);
-  const areGuardiansTold = isFromRecord('actionButton', guardians);
 
   const fields = [
     ...onlyWhen(isApplicant, applicant),
     ...neededWhen(has('whoIsApplying'), onlyWhen(not(isApplicant), otherSpouse)),
     ...nationality({ ids: nationalityIds, religions: religions() }),
-    guardianType,
-    ...parentsOf.map((each) => ({ ...each, ...unlessTold(each.id), when: hasParents })),
-    heading(guardiansHeading, 'Details of Legal Guardians', { when: hasGuardians }),
-    entries(guardians, '', neededWhen(not(areGuardiansTold), guardian(ids.guardians)), {
-      when: hasGuardians,
-      optional: true,
-      needed: 'At least one legal guardian is required',
-      disabled: areGuardiansTold,
-    }),
+    ...guardianOrParents,
     text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, {
       ...unlessTold(ids.mobileNumber),
       maxLength: 10,
