@@ -108,7 +108,8 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
     }),
     text(ids.email, `E-mail ID of ${person}`, { ...half, placeholder: `Email ID of ${person}`, optional: true }),
   ];
-  return { ...ids.subforms.details, fields: amend(fields, differences) };
+  const common = { [nationalityIds.otherReligion]: { needed: 'Specify Religion is required' } };
+  return { ...ids.subforms.details, fields: amend(fields, { ...common, ...differences }) };
 }
 
 export const wife = () =>
@@ -126,7 +127,6 @@ export const wife = () =>
         divorceWifeBirthDate: 'Date of Birth of Wife is required',
         divorceWifeAge: 'Age of Wife is required',
         divorceWifeAadhaarAddress: 'Full address as per Aadhaar is required',
-        wifeSpecifyReligion: 'Specify Religion is required',
         wifeGuardianName: 'Name of guardian is required',
         wifeGuardiansMobileNumber: 'Mobile number of guardian is required',
       }),
@@ -150,7 +150,6 @@ export const husband = () =>
         divorceHusbandBirthDate: 'Date of birth is required',
         divorceHusbandAge: 'Age is required',
         divorceHusbandAadhaarAddress: 'Address is required',
-        husbandSpecifyReligion: 'Specify Religion is required',
         husbandGuardianName: 'Guardian Name is required',
         husbandGuardiansMobileNumber: 'Guardian Mobile Number is required',
       }),
