@@ -7,8 +7,8 @@ import { amend, type Difference, reworded } from '../../form-kit/revise.ts';
 import { descendants } from './descendants.ts';
 import { certificate, number } from './papers.ts';
 
-const PASSPORT = 'Upload Copy of Passport of the Declaratant';
 const otherProof = (id: string) => file(id, 'Upload any other Document Proof of relationship', { optional: true });
+const passport = (id: string, needed: string) => file(id, 'Upload Copy of Passport of the Declaratant', { needed });
 
 const relations = () =>
   branches(
@@ -29,17 +29,25 @@ const relations = () =>
       ],
       'widow-widower': [
         'Widow (Wife)/Widower (Husband)',
-        file('classOneHeirWidowWidowerUploadMarriageCertificate', 'Upload copy of Marriage Certificate'),
+        file('classOneHeirWidowWidowerUploadMarriageCertificate', 'Upload copy of Marriage Certificate', {
+          needed: 'Please upload the copy of marriage certificate.',
+        }),
         otherProof('classOneHeirWidowWidowerUploadrelationCertificate'),
       ],
       mother: [
         'Mother',
-        file('classOneHeirDeclarantPassportMotherRelation', PASSPORT),
+        passport(
+          'classOneHeirDeclarantPassportMotherRelation',
+          'Please enter the relation of the mother with the declarant.',
+        ),
         otherProof('classOneHeirMotherRelationDocumentProof'),
       ],
       father: [
         'Father',
-        file('classOneHeirDeclarantPassportFatherRelation', PASSPORT),
+        passport(
+          'classOneHeirDeclarantPassportFatherRelation',
+          'Please enter the relation of the father with the declarant.',
+        ),
         otherProof('classOneHeirFatherRelationDocumentProof'),
       ],
       ...descendants(),
@@ -50,20 +58,16 @@ const relations = () =>
     },
   );
 
-const messages = {
-  classOneHeirSonBirthAdoptionNumber: 'Please enter the birth/adoption number of the son.',
-  classOneHeirSonUploadBirthAdoptionCertificate: 'Please upload the birth/adoption certificate of the son.',
-  classOneHeirDaughterBirthAdoptionNumber: 'Please enter the birth/adoption number.',
-  classOneHeirWidowWidowerUploadMarriageCertificate: 'Please upload the copy of marriage certificate.',
-  classOneHeirDeclarantPassportMotherRelation: 'Please enter the relation of the mother with the declarant.',
-  classOneHeirDeclarantPassportFatherRelation: 'Please enter the relation of the father with the declarant.',
-};
-
 type Odd = Difference | ((field: Field) => Difference);
 const each = (fields: string[], odd: Odd) => Object.fromEntries(fields.map((id) => [id, odd]));
 
 /** Texts that break the pattern of their field. */
 const odd = () => ({
+  ...reworded({
+    classOneHeirSonBirthAdoptionNumber: 'Please enter the birth/adoption number of the son.',
+    classOneHeirSonUploadBirthAdoptionCertificate: 'Please upload the birth/adoption certificate of the son.',
+    classOneHeirDaughterBirthAdoptionNumber: 'Please enter the birth/adoption number.',
+  }),
   ...each(
     ids`
       classOnePredecSonBirthAdoptCertificateNo classOneDaughterPredecSonBirthAdoptCertificateNo
@@ -84,4 +88,4 @@ const odd = () => ({
 });
 
 /** The relations of class 1, each with the papers that prove it. */
-export const classOne = () => amend(relations(), { ...reworded(messages), ...odd() });
+export const classOne = () => amend(relations(), odd());

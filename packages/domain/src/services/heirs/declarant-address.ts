@@ -68,6 +68,8 @@ export const presentAddress = (): Subform => ({
   }),
 });
 
+const SAME = 'Is Permanent Address same as Present Address? ';
+
 export const permanentAddressOfDeclarant = (): Subform => ({
   id: 'permanent-address-declarant',
   name: 'Permanent Address (Declarant)',
@@ -81,6 +83,6 @@ export const permanentAddressOfDeclarant = (): Subform => ({
       ...usual,
       levels: { ...usual.levels, cantonmentBoard: { needs: ['state'], list: 'Cantonment Board' } },
     }),
-    { declarantSameAsPresentAddress: { when: not(isOverPermanentAddress) } },
+    { declarantSameAsPresentAddress: { name: SAME, label: SAME, when: not(isOverPermanentAddress) } },
   ),
 });

@@ -47,10 +47,13 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
     declarantWitnessOneAadhaarConsent: true,
     declarantWitnessOneAadhaarNumber: {},
     declarantWitnessOneContactNo: '9876543210',
+    declarantWitnessOneSelfVideoRecord: paper,
     declarantWitnessTwoAadhaarConsent: true,
     declarantWitnessTwoAadhaarNumber: {},
     declarantWitnessTwoContactNo: '9876543210',
+    declarantWitnessTwoSelfVideoRecord: paper,
     declartionCheckbox: true,
+    declarantDeclarationSelfRecord: paper,
   });
   assert.deepEqual(session.issues(), []);
   assert.equal(

@@ -1,5 +1,6 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { checkbox, heading, recording } from '../../form-kit/fields.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
 import { statementOfDeclarant } from './statements.ts';
 
 export const declaration = (): Subform => ({
@@ -16,6 +17,7 @@ export const declaration = (): Subform => ({
     recording('declarantDeclarationSelfRecord', statementOfDeclarant, {
       name: 'Self Declaration ',
       durationSeconds: 30,
+      needed: REQUIRED,
     }),
   ],
 });

@@ -1,6 +1,5 @@
 import type { Answers } from '../../form-kit/branches.ts';
 import { file, text } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
 import { certificate, deathCertificate, descendant, number, otherProof } from './papers.ts';
 
 const MARRIAGE = { needed: 'Please upload the marriage certificate.' };
@@ -8,38 +7,26 @@ const HUSBAND = 'Predeceased Son of a Predeceased Son';
 
 /** The heirs of class 1 through a child who has died, each with the papers that prove the line. */
 export const descendants = (): Answers => ({
-  'son-of-predeceased-son': descendant(
-    'Son of a Predeceased Son',
-    ids`
-      classOnePredecSonBirthAdoptCertificateNo classOnePredecSonUploadCertificate
-      classOnePredecSonUploadDeathCertificate classOnePredecSonUploadAnyOtherRelationDoc
-      classOneBirthAdoptCertificateNoOfSonPredecSon classOneUploadCertificateOfSonPredecSon
-      classOneUploadRelationDocOfSonPredecSon`,
-  ),
-  'daughter-of-predeceased-son': descendant(
-    'Daughter of a Predeceased Son',
-    ids`
-      classOneDaughterPredecSonBirthAdoptCertificateNo classOneDaughterPredecSonUploadCertificate
-      classOneDaughterPredecSonUploadDeathCertificate classOneDaughterPredecSonUploadAnyOtherRelationDoc
-      classOneBirthAdoptCertificateNoOfDaughterPredecSon classOneUploadCertificateOfDaughterPredecSon
-      classOneUploadRelationDocOfDaughterPredecSon`,
-  ),
-  'son-of-predeceased-daughter': descendant(
-    'Son of a Predeceased Daughter',
-    ids`
-      classOneSonPredecDaughterBirthAdoptCertificateNo classOneSonPredecDaughterUploadCertificate
-      classOneSonPredecDaughterUploadDeathCertificate classOneSonPredecDaughterUploadAnyOtherRelationDoc
-      classOneBirthAdoptCertificateNoOfSonPredecDaughter classOneUploadCertificateOfSonPredecDaughter
-      classOneUploadRelationDocOfSonPredecDaughter`,
-  ),
-  'daughter-of-predeceased-daughter': descendant(
-    'Daughter of a Predeceased Daughter',
-    ids`
-      classOneDaughterPredecDaughterBirthAdoptCertificateNo classOneDaughterPredecDaughterUploadCertificate
-      classOneDaughterPredecDaughterUploadDeathCertificate classOneDaughterPredecDaughterUploadAnyOtherRelationDoc
-      classOneBirthAdoptCertificateNoOfDaughterPredecDaughter classOneUploadCertificateOfDaughterPredecDaughter
-      classOneUploadRelationDocOfDaughterPredecDaughter`,
-  ),
+  'son-of-predeceased-son': descendant('Son of a Predeceased Son')`
+    classOnePredecSonBirthAdoptCertificateNo classOnePredecSonUploadCertificate
+    classOnePredecSonUploadDeathCertificate classOnePredecSonUploadAnyOtherRelationDoc
+    classOneBirthAdoptCertificateNoOfSonPredecSon classOneUploadCertificateOfSonPredecSon
+    classOneUploadRelationDocOfSonPredecSon`,
+  'daughter-of-predeceased-son': descendant('Daughter of a Predeceased Son')`
+    classOneDaughterPredecSonBirthAdoptCertificateNo classOneDaughterPredecSonUploadCertificate
+    classOneDaughterPredecSonUploadDeathCertificate classOneDaughterPredecSonUploadAnyOtherRelationDoc
+    classOneBirthAdoptCertificateNoOfDaughterPredecSon classOneUploadCertificateOfDaughterPredecSon
+    classOneUploadRelationDocOfDaughterPredecSon`,
+  'son-of-predeceased-daughter': descendant('Son of a Predeceased Daughter')`
+    classOneSonPredecDaughterBirthAdoptCertificateNo classOneSonPredecDaughterUploadCertificate
+    classOneSonPredecDaughterUploadDeathCertificate classOneSonPredecDaughterUploadAnyOtherRelationDoc
+    classOneBirthAdoptCertificateNoOfSonPredecDaughter classOneUploadCertificateOfSonPredecDaughter
+    classOneUploadRelationDocOfSonPredecDaughter`,
+  'daughter-of-predeceased-daughter': descendant('Daughter of a Predeceased Daughter')`
+    classOneDaughterPredecDaughterBirthAdoptCertificateNo classOneDaughterPredecDaughterUploadCertificate
+    classOneDaughterPredecDaughterUploadDeathCertificate classOneDaughterPredecDaughterUploadAnyOtherRelationDoc
+    classOneBirthAdoptCertificateNoOfDaughterPredecDaughter classOneUploadCertificateOfDaughterPredecDaughter
+    classOneUploadRelationDocOfDaughterPredecDaughter`,
   'widow-of-predeceased-son': [
     'Widow of a Predeceased Son',
     number('classOneWidowPredecSonBirthAdoptCertificateNo', 'Predeceased Son'),
@@ -48,29 +35,20 @@ export const descendants = (): Answers => ({
     file('classOneUploadMarriageCertificateOfWidowPredecSon', 'Upload copy of Marriage Certificate', MARRIAGE),
     otherProof('classOneUploadRelationDocOfWidowPredecSon'),
   ],
-  'son-of-predeceased-son-of-predeceased-son': descendant(
-    'Son of a Predeceased Son of a Predeceased Son',
-    ids`
-      classOneHeirConditionElevenFirstBirthAdoptCertificateNo classOneHeirConditionElevenFirstUploadDoc
-      classOneHeirConditionElevenFirstUploadDeathCertificate classOneHeirConditionElevenFirstUploadOtherRelationDoc
-      classOneHeirConditionElevenSecondBirthAdoptCertificateNo classOneHeirConditionElevenSecondUploadDoc
-      classOneHeirConditionElevenSecondUploadDeathCertificate
-      classOneHeirConditionElevenSecondUploadOtherRelationDoc
-      classOneHeirConditionElevenThirdBirthAdoptCertificateNo classOneHeirConditionElevenThirdUploadDoc
-      classOneHeirConditionElevenThirdUploadOtherRelationDoc`,
-  ),
-  'daughter-of-predeceased-son-of-predeceased-son': descendant(
-    'Daughter of a Predeceased Son of a Predeceased Son',
-    ids`
-      classOneHeirConditionTwelfthFirstBirthAdoptCertificateNo classOneHeirConditionTwelfthFirstUploadDoc
-      classOneHeirConditionTwelfthFirstUploadDeathCertificate
-      classOneHeirConditionTwelfthFirstUploadOtherRelationDoc
-      classOneHeirConditionTwelfthSecondBirthAdoptCertificateNo classOneHeirConditionTwelfthSecondUploadDoc
-      classOneHeirConditionTwelfthSecondUploadDeathCertificate
-      classOneHeirConditionTwelfthSecondUploadOtherRelationDoc
-      classOneHeirConditionTwelfthThirdBirthAdoptCertificateNo classOneHeirConditionTwelfthThirdUploadDoc
-      classOneHeirConditionTwelfthThirdUploadOtherRelationDoc`,
-  ),
+  'son-of-predeceased-son-of-predeceased-son': descendant('Son of a Predeceased Son of a Predeceased Son')`
+    classOneHeirConditionElevenFirstBirthAdoptCertificateNo classOneHeirConditionElevenFirstUploadDoc
+    classOneHeirConditionElevenFirstUploadDeathCertificate classOneHeirConditionElevenFirstUploadOtherRelationDoc
+    classOneHeirConditionElevenSecondBirthAdoptCertificateNo classOneHeirConditionElevenSecondUploadDoc
+    classOneHeirConditionElevenSecondUploadDeathCertificate classOneHeirConditionElevenSecondUploadOtherRelationDoc
+    classOneHeirConditionElevenThirdBirthAdoptCertificateNo classOneHeirConditionElevenThirdUploadDoc
+    classOneHeirConditionElevenThirdUploadOtherRelationDoc`,
+  'daughter-of-predeceased-son-of-predeceased-son': descendant('Daughter of a Predeceased Son of a Predeceased Son')`
+    classOneHeirConditionTwelfthFirstBirthAdoptCertificateNo classOneHeirConditionTwelfthFirstUploadDoc
+    classOneHeirConditionTwelfthFirstUploadDeathCertificate classOneHeirConditionTwelfthFirstUploadOtherRelationDoc
+    classOneHeirConditionTwelfthSecondBirthAdoptCertificateNo classOneHeirConditionTwelfthSecondUploadDoc
+    classOneHeirConditionTwelfthSecondUploadDeathCertificate classOneHeirConditionTwelfthSecondUploadOtherRelationDoc
+    classOneHeirConditionTwelfthThirdBirthAdoptCertificateNo classOneHeirConditionTwelfthThirdUploadDoc
+    classOneHeirConditionTwelfthThirdUploadOtherRelationDoc`,
   'widow-of-predeceased-son-of-predeceased-son': [
     'Widow of a Predeceased Son of a Predeceased Son',
     number('classOneHeirConditionThirteenFirstBirthAdoptCertificateNo', 'Predeceased Son'),
@@ -89,7 +67,7 @@ export const descendants = (): Answers => ({
   ],
   'son-of-predeceased-daughter-of-predeceased-daughter': descendant(
     'Son of a Predeceased Daughter of a Predeceased Daughter',
-    ids`
+  )`
       classOneHeirConditionFourteenFirstBirthAdoptCertificateNo classOneHeirConditionFourteenFirstUploadDoc
       classOneHeirConditionFourteenFirstUploadDeathCertificate
       classOneHeirConditionFourteenFirstUploadOtherRelationDoc
@@ -99,34 +77,23 @@ export const descendants = (): Answers => ({
       classOneHeirConditionFourteenThirdBirthAdoptCertificateNo classOneHeirConditionFourteenThirdUploadDoc
       classOneHeirConditionFourteenThirdUploadDeathCertificate
       classOneHeirConditionFourteenThirdUploadOtherRelationDoc`,
-  ),
-  'son-of-predeceased-daughter-of-predeceased-son': descendant(
-    'Son of a Predeceased Daughter of a Predeceased Son',
-    ids`
-      classOneHeirConditionFifteenFirstBirthAdoptCertificateNo classOneHeirConditionFifteenFirstUploadDoc
-      classOneHeirConditionFifteenFirstUploadDeathCertificate
-      classOneHeirConditionFifteenFirstUploadOtherRelationDoc
-      classOneHeirConditionFifteenSecondBirthAdoptCertificateNo classOneHeirConditionFifteenSecondUploadDoc
-      classOneHeirConditionFifteenSecondUploadDeathCertificate
-      classOneHeirConditionFifteenSecondUploadOtherRelationDoc
-      classOneHeirConditionFifteenThirdBirthAdoptCertificateNo classOneHeirConditionFifteenThirdUploadDoc
-      classOneHeirConditionFifteenThirdUploadOtherRelationDoc`,
-  ),
-  'son-of-predeceased-son-of-predeceased-daughter': descendant(
-    'Son of a Predeceased Son of a Predeceased Daughter',
-    ids`
-      classOneHeirConditionSixteenFirstBirthAdoptCertificateNo classOneHeirConditionSixteenFirstUploadDoc
-      classOneHeirConditionSixteenFirstUploadDeathCertificate
-      classOneHeirConditionSixteenFirstUploadOtherRelationDoc
-      classOneHeirConditionSixteenSecondBirthAdoptCertificateNo classOneHeirConditionSixteenSecondUploadDoc
-      classOneHeirConditionSixteenSecondUploadDeathCertificate
-      classOneHeirConditionSixteenSecondUploadOtherRelationDoc
-      classOneHeirConditionSixteenThirdBirthAdoptCertificateNo classOneHeirConditionSixteenThirdUploadDoc
-      classOneHeirConditionSixteenThirdUploadOtherRelationDoc`,
-  ),
+  'son-of-predeceased-daughter-of-predeceased-son': descendant('Son of a Predeceased Daughter of a Predeceased Son')`
+    classOneHeirConditionFifteenFirstBirthAdoptCertificateNo classOneHeirConditionFifteenFirstUploadDoc
+    classOneHeirConditionFifteenFirstUploadDeathCertificate classOneHeirConditionFifteenFirstUploadOtherRelationDoc
+    classOneHeirConditionFifteenSecondBirthAdoptCertificateNo classOneHeirConditionFifteenSecondUploadDoc
+    classOneHeirConditionFifteenSecondUploadDeathCertificate classOneHeirConditionFifteenSecondUploadOtherRelationDoc
+    classOneHeirConditionFifteenThirdBirthAdoptCertificateNo classOneHeirConditionFifteenThirdUploadDoc
+    classOneHeirConditionFifteenThirdUploadOtherRelationDoc`,
+  'son-of-predeceased-son-of-predeceased-daughter': descendant('Son of a Predeceased Son of a Predeceased Daughter')`
+    classOneHeirConditionSixteenFirstBirthAdoptCertificateNo classOneHeirConditionSixteenFirstUploadDoc
+    classOneHeirConditionSixteenFirstUploadDeathCertificate classOneHeirConditionSixteenFirstUploadOtherRelationDoc
+    classOneHeirConditionSixteenSecondBirthAdoptCertificateNo classOneHeirConditionSixteenSecondUploadDoc
+    classOneHeirConditionSixteenSecondUploadDeathCertificate classOneHeirConditionSixteenSecondUploadOtherRelationDoc
+    classOneHeirConditionSixteenThirdBirthAdoptCertificateNo classOneHeirConditionSixteenThirdUploadDoc
+    classOneHeirConditionSixteenThirdUploadOtherRelationDoc`,
   'daughter-of-predeceased-daughter-of-predeceased-daughter': descendant(
     'Daughter of a Predeceased Daughter of a Predeceased Daughter',
-    ids`
+  )`
       classOneHeirConditionSeventeenFirstBirthAdoptCertificateNo classOneHeirConditionSeventeenFirstUploadDoc
       classOneHeirConditionSeventeenFirstUploadDeathCertificate
       classOneHeirConditionSeventeenFirstUploadOtherRelationDoc
@@ -135,10 +102,9 @@ export const descendants = (): Answers => ({
       classOneHeirConditionSeventeenSecondUploadOtherRelationDoc
       classOneHeirConditionSeventeenThirdBirthAdoptCertificateNo classOneHeirConditionSeventeenThirdUploadDoc
       classOneHeirConditionSeventeenThirdUploadOtherRelationDoc`,
-  ),
   'daughter-of-predeceased-son-of-predeceased-daughter': descendant(
     'Daughter of a Predeceased Son of a Predeceased Daughter',
-    ids`
+  )`
       classOneHeirConditionEighteenFirstBirthAdoptCertificateNo classOneHeirConditionEighteenFirstUploadDoc
       classOneHeirConditionEighteenFirstUploadDeathCertificate
       classOneHeirConditionEighteenFirstUploadOtherRelationDoc
@@ -147,10 +113,9 @@ export const descendants = (): Answers => ({
       classOneHeirConditionEighteenSecondUploadOtherRelationDoc
       classOneHeirConditionEighteenThirdBirthAdoptCertificateNo classOneHeirConditionEighteenThirdUploadDoc
       classOneHeirConditionEighteenThirdUploadOtherRelationDoc`,
-  ),
   'daughter-of-predeceased-daughter-of-predeceased-son': descendant(
     'Daughter of a Predeceased Daughter of a Predeceased Son',
-    ids`
+  )`
       classOneHeirConditionNinteenFirstBirthAdoptCertificateNo classOneHeirConditionNinteenFirstUploadDoc
       classOneHeirConditionNinteenFirstUploadDeathCertificate
       classOneHeirConditionNinteenFirstUploadOtherRelationDoc
@@ -159,5 +124,4 @@ export const descendants = (): Answers => ({
       classOneHeirConditionNinteenSecondUploadOtherRelationDoc
       classOneHeirConditionNinteenThirdBirthAdoptCertificateNo classOneHeirConditionNinteenThirdUploadDoc
       classOneHeirConditionNinteenThirdUploadOtherRelationDoc`,
-  ),
 });

@@ -1,7 +1,8 @@
 import { religions } from '../../form-kit/blocks/nationality.ts';
+import { branches } from '../../form-kit/branches.ts';
 import { all, any, has, is, not } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
-import { file, heading, lookedUpSelect, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { file, heading, lookedUpSelect, select, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { answersIn, cascade, onlyWhen } from '../../form-kit/revise.ts';
@@ -63,17 +64,14 @@ const isRelated = any(has('classOneHeirs'), has('classTwoHeirs'), is('selectClas
 
 /** Who the heir is, asked once the relation is given. */
 export const heir = () => {
-  const isVerified = (answer: string) => is('legalHeirAadhaarVerified', answer);
   const fields = [
     heading('legalHeirDetails', 'Legal Heir Details'),
-    select(
+    ...branches(
       'legalHeirAadhaarVerified',
       "Whether the declarant's wants to get this Legal Heir Aadhaar Verified?",
-      YES_NO,
+      { yes: ['Yes', ...identityByAadhaar()], no: ['No', ...identityByPaper()] },
       { optional: true, allowClear: true, needed: REQUIRED },
     ),
-    ...onlyWhen(isVerified('no'), identityByPaper()),
-    ...onlyWhen(isVerified('yes'), identityByAadhaar()),
     ...onlyWhen(has('legalHeirAadhaarVerified'), person()),
   ];
   return onlyWhen(isRelated, cascade(['legalHeirAadhaarVerified'], fields));

@@ -40,10 +40,13 @@ const affirmed = {
   declarantWitnessOneAadhaarConsent: true,
   declarantWitnessOneAadhaarNumber: {},
   declarantWitnessOneContactNo: '9876543210',
+  declarantWitnessOneSelfVideoRecord: paper,
   declarantWitnessTwoAadhaarConsent: true,
   declarantWitnessTwoAadhaarNumber: { gender: undefined },
   declarantWitnessTwoContactNo: '9876543210',
+  declarantWitnessTwoSelfVideoRecord: paper,
   declartionCheckbox: true,
+  declarantDeclarationSelfRecord: paper,
 };
 
 const contact = { legalHeirMobileNumber: '9876543210', legalHeirUploadPhoto: paper };
@@ -105,6 +108,8 @@ const answers = {
 test('a resident declares heirs of both classes', async () => {
   const session = await applicationFor(declaration, answers);
   assert.deepEqual(session.issues(), []);
+  session.change('declarantDeclarationSelfRecord', '');
+  assert.deepEqual(session.issues(), [{ path: 'declarantDeclarationSelfRecord', message: 'This is required' }]);
 });
 
 /** What is wrong with one heir, by the fields' ids. */
@@ -217,7 +222,7 @@ test('a changed answer clears what it had asked for, of its own heir', async () 
   const elsewhere = { ...son, sameAsPresentAddressOfLegalHeir: none, legalHeirPermanentAddressStateVD: 'ST05' };
   const session = await applicationFor(declaration, {
     isDeclarantLegalHeir: 'yes',
-    detailsOfLegalHeirs: [son, elsewhere],
+    detailsOfLegalHeirs: [son, elsewhere, stepmotherAbroad],
   });
   const path = (id: string) => `detailsOfLegalHeirs.0.${id}`;
   const answered = (index: number, pattern = /Permanent|sameAsPresent/) =>
@@ -234,4 +239,8 @@ test('a changed answer clears what it had asked for, of its own heir', async () 
 
   await session.choose(path('legalHeirAadhaarVerified'), 'no');
   assert.deepEqual(answered(0, /legalHeir/), ['legalHeirAadhaarVerified']);
+
+  assert.equal(answered(2, /FourHeirUpload/i).length, 3);
+  await session.choose('detailsOfLegalHeirs.2.classTwoHeirEntryFourSelectRelation', 'brothers-widow');
+  assert.deepEqual(answered(2, /FourHeirUpload/i), []);
 });

@@ -16,13 +16,11 @@ export const isOverPermanentAddress = is('declarantSelectSubRegistrar', 'sub-reg
 export const isOverPresentAddress = is('declarantSelectSubRegistrar', 'sub-registrar-over-present-address-in-vd');
 export const isOverEstate = is('declarantSelectSubRegistrar', 'sub-registrar-over-an-estate-in-vd');
 
+const OVER = 'Sub-Registrar having jurisdiction over the place of';
 const SUB_REGISTRARS = choices({
-  'sub-registrar-over-permanent-address-in-vd':
-    'Sub-Registrar having jurisdiction over the place of Permanent Address within Veldoria.',
-  'sub-registrar-over-present-address-in-vd':
-    'Sub-Registrar having jurisdiction over the place of Present Address within Veldoria.',
-  'sub-registrar-over-an-estate-in-vd':
-    'Sub-Registrar having jurisdiction over the place of an Estate within Veldoria.',
+  'sub-registrar-over-permanent-address-in-vd': `${OVER} Permanent Address within Veldoria.`,
+  'sub-registrar-over-present-address-in-vd': `${OVER} Present Address within Veldoria.`,
+  'sub-registrar-over-an-estate-in-vd': `${OVER} an Estate within Veldoria.`,
 });
 
 function offeredTo(declarant: Scope) {

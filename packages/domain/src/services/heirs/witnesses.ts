@@ -35,7 +35,7 @@ const witness = (ids: IdentityIds, person: string, contactNumber: string, record
     placeholder: 'Contact Number of witness',
     needed: REQUIRED,
   }),
-  recording(recorded, statementOfWitness(ids.name), { durationSeconds: 30 }),
+  recording(recorded, statementOfWitness(ids.name), { durationSeconds: 30, needed: REQUIRED }),
 ];
 
 export const witnesses = (): Subform => ({
