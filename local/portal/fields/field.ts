@@ -7,7 +7,9 @@ import { aadhaar, recording, upload } from './proofs.ts';
 import { area, date, number, text, year } from './texts.ts';
 
 const button: Control = (field) => html`<button type="button" class="button" data-do="press" id="${inputId(field)}"
-  ${flags({ disabled: field.disabled })}>${field.config.label?.en as string}</button>`;
+  aria-describedby="${field.path}:more" ${flags({ disabled: field.disabled })}>${
+    field.config.label?.en as string
+  }</button>`;
 
 /**
  * A group of fields, or a list of such groups that a person adds and removes. Inside another list the button names what
