@@ -92,6 +92,9 @@ test('a company is looked up by its numbers; what the register does not know is 
   assert.deepEqual(await lookUp('98765-07777'), [9876507777]);
   assert.deepEqual(await lookUp('0135'), [135, 'Mobile Number must be exactly 10 digits']);
   assert.deepEqual(await lookUp(null), [undefined, 'Please provide the company shares contact number']);
+
+  const typed = await applicationFor(estate, companyShares({ companySharesContactNumber: '9876507777' }));
+  assert(typed.issues().some(({ message }) => message === 'Please provide the company shares name'));
 });
 
 test('outside the home state only a farm needs proofs, legatees and liabilities; of valuable items only solid metals do', async () => {
