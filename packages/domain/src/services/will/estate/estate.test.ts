@@ -61,6 +61,7 @@ test('every legatee with a name can be chosen, and of two namesakes each alone',
       { typeOfLegatee: 'others', specifyDetailOfotherTypeOfLegatee: "Brian O'Neil, Jr." },
       trust('Asha Devi', 'T-2024-1234'),
       trust('Asha Devi', 'T-2023-5678'),
+      trust('Asha Devi'),
       trust('Hill Trust', '12/2020'),
       trust('Hill Trust', '7/2020'),
     ],
@@ -68,7 +69,11 @@ test('every legatee with a name can be chosen, and of two namesakes each alone',
   });
   assert.deepEqual(
     (await session.options(selection)).map(({ value }) => value),
-    ["Brian O'Neil, Jr.", 'Asha Devi (1234)', 'Asha Devi (5678)', 'Hill Trust (12/2020)', 'Hill Trust (7/2020)'],
+    [
+      "Brian O'Neil, Jr.",
+      ...['Asha Devi (1234)', 'Asha Devi (5678)', 'Asha Devi (without a number)'],
+      ...['Hill Trust (12/2020)', 'Hill Trust (7/2020)'],
+    ],
   );
 });
 

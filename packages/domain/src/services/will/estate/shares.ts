@@ -21,21 +21,20 @@ export function shares(ids: ShareIds, title: string): Field[] {
     const holders = sharesIn(scope).map((share) => share[ids.name]);
     return holders.length > 0 ? legatees(scope).filter(({ value }) => holders.includes(value)) : [];
   };
+  const isSomebodyGone = (scope: Scope) => remainingIn(scope).length < sharesIn(scope).length;
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const remaining = remainingIn(editor);
-    const holders = [...chosenIn(editor), ...(remaining.length < given.length ? remaining : [])];
+    const holders = [...chosenIn(editor), ...(isSomebodyGone(editor) ? remainingIn(editor) : [])];
     const shareOf = (name: string) =>
       given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
     editor.set(ids.shares, [...new Set(holders.map(({ value }) => value))].map(shareOf));
   };
 
-  const askAgain: Handler = ({ form, here, set }) => {
-    const remaining = remainingIn({ form, here });
-    const counting = remaining.length < sharesIn({ form, here }).length ? [] : remaining;
-    if (counting.length !== chosenIn({ form, here }).length)
-      set(ids.legatees, counting.length > 0 ? counting : undefined);
+  const askAgain: Handler = (editor) => {
+    const counting = isSomebodyGone(editor) ? [] : remainingIn(editor);
+    if (counting.length === chosenIn(editor).length) return;
+    editor.set(ids.legatees, counting.length > 0 ? counting : undefined);
   };
 
   const splitEqually: Handler = (editor) => {
