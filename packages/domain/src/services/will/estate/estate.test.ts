@@ -53,6 +53,26 @@ test('whoever stays among the legatees keeps their share; when one leaves, the l
   }
 });
 
+test('nobody inherits who has left the legatees, not even where these need not be told', async () => {
+  const session = await applicationFor(estate, {
+    detailsOfLegatees: [trust('A'), trust('B')],
+    doesTheTestatorHasAnyMovableEstate: 'yes',
+    movableEstate: [
+      {
+        movablePropertyCategory: 'valuable-items',
+        valuableItems: [{ valuableItemTypeSelection: 'watches', valuableItemLegateeSelection: ['A'] }],
+      },
+    ],
+  });
+  const asksForLegatees = () => session.issues().some(({ path }) => path.endsWith('valuableItemLegateeSelection'));
+  assert(!asksForLegatees());
+  session.removeEntry('detailsOfLegatees', 0);
+  assert(asksForLegatees());
+  await session.choose('movableEstate.0.valuableItems.0.valuableItemLegateeSelection', 'B');
+  await session.choose('movableEstate.0.valuableItems.0.valuableItemLegateeSelection');
+  assert(!asksForLegatees());
+});
+
 test('every legatee with a name can be chosen, and of two namesakes each alone', async () => {
   const session = await applicationFor(estate, {
     detailsOfLegatees: [

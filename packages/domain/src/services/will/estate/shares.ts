@@ -1,3 +1,4 @@
+import { always, any, type Condition } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { button, entries, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
@@ -13,7 +14,7 @@ export type ShareIds = ReturnType<typeof shareIds>;
  * Who receives a property, and how much of it. When a legatee leaves the form or gets another name, the shares stay on
  * view but nobody counts as chosen: the legatees are asked for again. The first choice brings back all who are still there.
  */
-export function shares(ids: ShareIds, title: string): Field[] {
+export function shares(ids: ShareIds, title: string, isNeeded: Condition = always): Field[] {
   const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
   const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
   /** Those with a share who are still among the legatees. */
@@ -50,6 +51,7 @@ export function shares(ids: ShareIds, title: string): Field[] {
     heading(ids.heading, title),
     multiSelect(ids.legatees, 'Select legatees', legatees, {
       needed: 'Please select legatee',
+      neededWhen: any(isNeeded, isSomebodyGone),
       onChange: giveShares,
       follows: askAgain,
     }),
