@@ -10,14 +10,14 @@ const withInner = (fields: Field[]): Field[] => fields.flatMap((field) => [field
 
 /** Whether an answer is missing that nobody can give: what should have filled in the locked field did not know it. */
 function unknownIn({ subforms }: Layout) {
-  const fillers = new Map<string, Field>();
-  for (const filler of withInner(subforms.flatMap(({ fields }) => fields))) {
-    for (const id of filler.fills ?? []) fillers.set(id, filler);
-  }
+  const fields = withInner(subforms.flatMap(({ fields }) => fields));
+  const fillers = new Map(fields.flatMap((filler) => (filler.fills ?? []).map((id) => [id, filler])));
+  // What a person can type as well is no sign that anything was looked up.
+  const told = new Set(fields.filter(({ disabled }) => disabled).map(({ id }) => id));
   return (form: FormValues, { field, path, scope, isLocked }: Place) => {
     const { type, id, fills = [] } = fillers.get(field.id) ?? {};
-    const hasSpoken = (type === 'aadhaar-ekyc' ? [id!] : fills).some((each) => !isMissing(scope.here[each]));
-    return isLocked && hasSpoken && isMissing(valueAt(form, path));
+    const signs = type === 'aadhaar-ekyc' ? [id!] : fills.filter((each) => told.has(each));
+    return isLocked && signs.some((each) => !isMissing(scope.here[each])) && isMissing(valueAt(form, path));
   };
 }
 

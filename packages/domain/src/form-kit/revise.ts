@@ -1,5 +1,7 @@
+import type { Option } from '../records/values.ts';
 import { all, any, type Condition } from './conditions.ts';
 import type { Field, More } from './field.ts';
+import { choices } from './fields.ts';
 import { clears } from './handlers.ts';
 
 /** The same fields, shown only when the condition holds as well. */
@@ -55,3 +57,13 @@ export const alike = (ids: string[], difference: Difference | undefined): Differ
 /** Other messages for what is missing, by id; `undefined` demands nothing there. */
 export const reworded = (messages: Record<string, string | undefined>): Differences =>
   Object.fromEntries(Object.entries(messages).map(([id, needed]) => [id, { needed }]));
+
+/** A difference: the same options, some with other labels. */
+export const relabelled =
+  (labels: Record<string, string>) =>
+  ({ options }: Field): Difference => ({
+    options: choices({
+      ...Object.fromEntries((options as Option[]).map(({ value, label }) => [value, label.en])),
+      ...labels,
+    }),
+  });

@@ -6,20 +6,14 @@ import { lettersAndDigits } from '../../form-kit/formats.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { numberHint } from '../../form-kit/registries.ts';
+import { relabelled } from '../../form-kit/revise.ts';
 import { eachEntry, wrong } from '../../form-kit/rules.ts';
-import type { Option } from '../../records/values.ts';
 import { exceptInCorporation, type Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
 import { placeIds } from '../marriage/wives/wedding-ids.ts';
 import { earlierRegistration, earlierRegistrationPerWife } from './earlier-registration.ts';
 import { statements } from './statements.ts';
-
-/** The same options, some with other labels. */
-const relabelled =
-  (labels: Record<string, string>) =>
-  ({ options }: Field) => ({ options: choices({ ...labelsOf(options as Option[]), ...labels }) });
-const labelsOf = (options: Option[]) => Object.fromEntries(options.map(({ value, label }) => [value, label.en]));
 
 const EMPLOYEE_OF_CENTRE =
   'Permanent employee of the Central Government or its undertakings/entities, employed within the territory of Veldoria';

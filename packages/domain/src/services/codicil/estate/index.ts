@@ -1,15 +1,13 @@
 import type { Subform } from '../../../form-kit/compile.ts';
-import { is, never } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
+import { is } from '../../../form-kit/conditions.ts';
 import { ids } from '../../../form-kit/ids.ts';
-import { alike, amend, type Differences, neededWhen } from '../../../form-kit/revise.ts';
-import type { Option } from '../../../records/values.ts';
+import { alike, amend, type Differences, relabelled } from '../../../form-kit/revise.ts';
 import * as will from '../../will/estate/index.ts';
 
-/** The will's subform with what differs; a codicil demands nothing of it. */
+/** The will's subform, where less is marked as required, and with what else differs. */
 const revised = (subform: Subform, unmarked: string[], differences: Differences): Subform => ({
   ...subform,
-  fields: neededWhen(never, amend(amend(subform.fields, alike(unmarked, { optional: true })), differences)),
+  fields: amend(amend(subform.fields, alike(unmarked, { optional: true })), differences),
 });
 
 export const immovableEstate = () =>
@@ -41,10 +39,6 @@ export const immovableEstate = () =>
     },
   );
 
-const withTablet = ({ options }: Field) => ({
-  options: (options as Option[]).map((each) => (each.value === 'ipad' ? { ...each, label: { en: 'iPad' } } : each)),
-});
-
 export const movableEstate = () =>
   revised(
     will.movableEstate(({ entry }) => `Failed to fetch Company details  at index ${entry?.split('.').at(-1)}`),
@@ -66,7 +60,7 @@ export const movableEstate = () =>
       companySharesContactNumber: { maxLength: undefined },
       bankAccountUploadDocument: { when: is('bankAccountLocation', 'other') },
       otherValuableItemPhotograph: undefined,
-      electronicDeviceSpecifyDetails: withTablet,
+      electronicDeviceSpecifyDetails: relabelled({ ipad: 'iPad' }),
       bondsOtherDetails: { optional: false },
       partnershipfirmTypeOfLoan: { name: 'Type of loan ' },
     },

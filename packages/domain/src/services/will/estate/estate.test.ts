@@ -53,6 +53,26 @@ test('whoever stays among the legatees keeps their share; when one leaves, the l
   }
 });
 
+test('nobody inherits who has left the legatees, not even where these need not be told', async () => {
+  const session = await applicationFor(estate, {
+    detailsOfLegatees: [trust('A'), trust('B')],
+    doesTheTestatorHasAnyMovableEstate: 'yes',
+    movableEstate: [
+      {
+        movablePropertyCategory: 'valuable-items',
+        valuableItems: [{ valuableItemTypeSelection: 'watches', valuableItemLegateeSelection: ['A'] }],
+      },
+    ],
+  });
+  const asksForLegatees = () => session.issues().some(({ path }) => path.endsWith('valuableItemLegateeSelection'));
+  assert(!asksForLegatees());
+  session.removeEntry('detailsOfLegatees', 0);
+  assert(asksForLegatees());
+  await session.choose('movableEstate.0.valuableItems.0.valuableItemLegateeSelection', 'B');
+  await session.choose('movableEstate.0.valuableItems.0.valuableItemLegateeSelection');
+  assert(!asksForLegatees());
+});
+
 test('every legatee with a name can be chosen, and of two namesakes each alone', async () => {
   const session = await applicationFor(estate, {
     detailsOfLegatees: [
@@ -61,6 +81,7 @@ test('every legatee with a name can be chosen, and of two namesakes each alone',
       { typeOfLegatee: 'others', specifyDetailOfotherTypeOfLegatee: "Brian O'Neil, Jr." },
       trust('Asha Devi', 'T-2024-1234'),
       trust('Asha Devi', 'T-2023-5678'),
+      trust('Asha Devi'),
       trust('Hill Trust', '12/2020'),
       trust('Hill Trust', '7/2020'),
     ],
@@ -68,7 +89,11 @@ test('every legatee with a name can be chosen, and of two namesakes each alone',
   });
   assert.deepEqual(
     (await session.options(selection)).map(({ value }) => value),
-    ["Brian O'Neil, Jr.", 'Asha Devi (1234)', 'Asha Devi (5678)', 'Hill Trust (12/2020)', 'Hill Trust (7/2020)'],
+    [
+      "Brian O'Neil, Jr.",
+      ...['Asha Devi (1234)', 'Asha Devi (5678)', 'Asha Devi (without a number)'],
+      ...['Hill Trust (12/2020)', 'Hill Trust (7/2020)'],
+    ],
   );
 });
 
@@ -92,6 +117,9 @@ test('a company is looked up by its numbers; what the register does not know is 
   assert.deepEqual(await lookUp('98765-07777'), [9876507777]);
   assert.deepEqual(await lookUp('0135'), [135, 'Mobile Number must be exactly 10 digits']);
   assert.deepEqual(await lookUp(null), [undefined, 'Please provide the company shares contact number']);
+
+  const typed = await applicationFor(estate, companyShares({ companySharesContactNumber: '9876507777' }));
+  assert(typed.issues().some(({ message }) => message === 'Please provide the company shares name'));
 });
 
 test('outside the home state only a farm needs proofs, legatees and liabilities; of valuable items only solid metals do', async () => {

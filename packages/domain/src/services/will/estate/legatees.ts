@@ -15,11 +15,11 @@ const FIELDS: Record<string, string[]> = {
 /** How a legatee may be called, from the name alone to the name with the whole number. */
 function titlesOf(legatee: FormValues): string[] {
   const [name, ...numbers] = (FIELDS[choice(legatee.typeOfLegatee) ?? ''] ?? []).map((id) => legatee[id]);
-  const number = numbers.find((each) => !isMissing(each));
   if (isMissing(name)) return [];
-  if (number === undefined) return [`${name}`];
-  const written = String((number as { maskedAadhaar?: string }).maskedAadhaar ?? number);
-  return [`${name}`, `${name} (${written.slice(-4)})`, `${name} (${written})`];
+  const number = numbers.find((each) => !isMissing(each));
+  const written = String((number as { maskedAadhaar?: string })?.maskedAadhaar ?? number);
+  const marks = number === undefined ? ['without a number'] : [written.slice(-4), written];
+  return [`${name}`, ...marks.map((mark) => `${name} (${mark})`)];
 }
 
 /** Those whom the form names as legatees. Namesakes are told apart by their numbers, so that each can be chosen alone. */

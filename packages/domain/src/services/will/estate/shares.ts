@@ -1,3 +1,4 @@
+import { always, any, type Condition } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { button, entries, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
@@ -13,7 +14,7 @@ export type ShareIds = ReturnType<typeof shareIds>;
  * Who receives a property, and how much of it. When a legatee leaves the form or gets another name, the shares stay on
  * view but nobody counts as chosen: the legatees are asked for again. The first choice brings back all who are still there.
  */
-export function shares(ids: ShareIds, title: string): Field[] {
+export function shares(ids: ShareIds, title: string, isNeeded: Condition = always): Field[] {
   const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
   const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
   /** Those with a share who are still among the legatees. */
@@ -21,21 +22,20 @@ export function shares(ids: ShareIds, title: string): Field[] {
     const holders = sharesIn(scope).map((share) => share[ids.name]);
     return holders.length > 0 ? legatees(scope).filter(({ value }) => holders.includes(value)) : [];
   };
+  const isSomebodyGone = (scope: Scope) => remainingIn(scope).length < sharesIn(scope).length;
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const remaining = remainingIn(editor);
-    const holders = [...chosenIn(editor), ...(remaining.length < given.length ? remaining : [])];
+    const holders = [...chosenIn(editor), ...(isSomebodyGone(editor) ? remainingIn(editor) : [])];
     const shareOf = (name: string) =>
       given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
     editor.set(ids.shares, [...new Set(holders.map(({ value }) => value))].map(shareOf));
   };
 
-  const askAgain: Handler = ({ form, here, set }) => {
-    const remaining = remainingIn({ form, here });
-    const counting = remaining.length < sharesIn({ form, here }).length ? [] : remaining;
-    if (counting.length !== chosenIn({ form, here }).length)
-      set(ids.legatees, counting.length > 0 ? counting : undefined);
+  const askAgain: Handler = (editor) => {
+    const counting = isSomebodyGone(editor) ? [] : remainingIn(editor);
+    if (counting.length === chosenIn(editor).length) return;
+    editor.set(ids.legatees, counting.length > 0 ? counting : undefined);
   };
 
   const splitEqually: Handler = (editor) => {
@@ -51,6 +51,7 @@ export function shares(ids: ShareIds, title: string): Field[] {
     heading(ids.heading, title),
     multiSelect(ids.legatees, 'Select legatees', legatees, {
       needed: 'Please select legatee',
+      neededWhen: any(isNeeded, isSomebodyGone),
       onChange: giveShares,
       follows: askAgain,
     }),

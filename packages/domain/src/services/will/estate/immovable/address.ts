@@ -1,14 +1,11 @@
 import { type Address, address } from '../../../../form-kit/address.ts';
+import { LEVEL_ORDER } from '../../../../form-kit/address-levels.ts';
 import { is, never } from '../../../../form-kit/conditions.ts';
 import type { Field } from '../../../../form-kit/field.ts';
 import { idsFor } from '../../../../form-kit/ids.ts';
 
-/** In the order in which the levels stand. */
-export const propertyAddressIds = idsFor([
-  ...(['state', 'district', 'tehsil', 'city', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
-  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber', 'ward'] as const),
-  ...(['cantonmentBoard', 'pinCode', 'fullAddress', 'landmark'] as const),
-]);
+/** As words from the State to the landmark. */
+export const propertyAddressIds = idsFor(LEVEL_ORDER);
 export type PropertyAddressIds = ReturnType<typeof propertyAddressIds>;
 
 const messages: Address['messages'] = {

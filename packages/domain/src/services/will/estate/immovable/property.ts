@@ -1,4 +1,4 @@
-import { has, is } from '../../../../form-kit/conditions.ts';
+import { always, has, is } from '../../../../form-kit/conditions.ts';
 import type { Field } from '../../../../form-kit/field.ts';
 import { file, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
@@ -27,19 +27,17 @@ export interface Property {
 }
 
 export function property({ kind, address, otherDetails: [id, placeholder], ...each }: Property, wards: Wards): Field[] {
-  const rights = [
-    ...each.proofs,
-    ...amend(shares(each.shares, each.legatees), {
+  const isProven = each.isProvenEverywhere ? always : is(address.state, 'ST34');
+  const fields = [
+    ...each.about,
+    ...propertyAddress(address, wards),
+    ...neededWhen(isProven, each.proofs),
+    ...amend(shares(each.shares, each.legatees, isProven), {
       [each.shares.name]: { optional: false },
       [each.shares.share]: { optional: false },
     }),
     heading(each.liability.heading, 'Liabilities Details(if any)'),
-    ...liability(each.liability),
-  ];
-  const fields = [
-    ...each.about,
-    ...propertyAddress(address, wards),
-    ...(each.isProvenEverywhere ? rights : neededWhen(is(address.state, 'ST34'), rights)),
+    ...neededWhen(isProven, liability(each.liability)),
     text(id, 'Other details (if any)', { optional: true, placeholder }),
   ];
   const all = kind ? [kind, ...onlyWhen(has(kind.id), fields)] : fields;

@@ -1,8 +1,8 @@
 import { is } from '../../../../form-kit/conditions.ts';
+import type { Field } from '../../../../form-kit/field.ts';
 import { area, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { ids } from '../../../../form-kit/ids.ts';
-import { onlyWhen } from '../../../../form-kit/revise.ts';
+import { answersIn, onlyWhen } from '../../../../form-kit/revise.ts';
 import { liabilityIds } from '../liability.ts';
 import { shareIds } from '../shares.ts';
 import { propertyAddressIds } from './address.ts';
@@ -10,43 +10,44 @@ import { buildingProof, owners, type Property } from './property.ts';
 
 const ofType = (type: string) => is('typeOfResidentialEstate', type);
 
-const sizes = ids`
-  specifyOtherTypeOfResidentialEstate residentialIndependentHouseTotalLandArea residentialIndependentHouseCoveredArea
-  residentialTypeOfApartment residentialApartmentArea residentialApartmentCarpetArea`;
+/** What is asked of one type of residence alone. */
+const sizes = (): Field[] => [
+  text('specifyOtherTypeOfResidentialEstate', 'Specify the type of Residential Property', {
+    when: ofType('other'),
+    placeholder: 'Specify the type',
+  }),
+  ...onlyWhen(ofType('independent-house'), [
+    area('residentialIndependentHouseTotalLandArea', 'Total Land Area as per revenue record'),
+    text('residentialIndependentHouseCoveredArea', 'Covered Area (in Sq. m) as per Registry', {
+      placeholder: 'Covered Area',
+    }),
+  ]),
+  ...onlyWhen(ofType('apartment'), [
+    select('residentialTypeOfApartment', 'Type of Apartment', {
+      studio: 'Studio',
+      '1-bhk': '1-BHK',
+      '2-bhk': '2-BHK',
+      '3-bhk': '3-BHK',
+      '4-bhk': '4-BHK',
+      '5-bhk': '5-BHK',
+      'pent-house': 'Pent House',
+    }),
+    text('residentialApartmentArea', 'Super Area of Apartment (as mentioned in Registry)', {
+      placeholder: 'Super Area',
+    }),
+    text('residentialApartmentCarpetArea', 'Carpet area as per registry', { placeholder: 'Carpet Area' }),
+  ]),
+];
 
 export const residence = (): Property => ({
   kind: select(
     'typeOfResidentialEstate',
     'Type of Residential Property',
     { 'independent-house': 'Independent House', apartment: 'Apartment', other: 'Other' },
-    { onChange: clears(...sizes) },
+    { onChange: clears(...answersIn(sizes())) },
   ),
   about: [
-    text('specifyOtherTypeOfResidentialEstate', 'Specify the type of Residential Property', {
-      when: ofType('other'),
-      placeholder: 'Specify the type',
-    }),
-    ...onlyWhen(ofType('independent-house'), [
-      area('residentialIndependentHouseTotalLandArea', 'Total Land Area as per revenue record'),
-      text('residentialIndependentHouseCoveredArea', 'Covered Area (in Sq. m) as per Registry', {
-        placeholder: 'Covered Area',
-      }),
-    ]),
-    ...onlyWhen(ofType('apartment'), [
-      select('residentialTypeOfApartment', 'Type of Apartment', {
-        studio: 'Studio',
-        '1-bhk': '1-BHK',
-        '2-bhk': '2-BHK',
-        '3-bhk': '3-BHK',
-        '4-bhk': '4-BHK',
-        '5-bhk': '5-BHK',
-        'pent-house': 'Pent House',
-      }),
-      text('residentialApartmentArea', 'Super Area of Apartment (as mentioned in Registry)', {
-        placeholder: 'Super Area',
-      }),
-      text('residentialApartmentCarpetArea', 'Carpet area as per registry', { placeholder: 'Carpet Area' }),
-    ]),
+    ...sizes(),
     select('residentialOwnershipStatusOfEstate', 'Ownership Status of Property', owners),
     heading('residentialEstateAddressHeading', 'Address of the property'),
   ],

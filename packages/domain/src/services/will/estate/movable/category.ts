@@ -1,7 +1,7 @@
-import { is } from '../../../../form-kit/conditions.ts';
+import { always, type Condition, is } from '../../../../form-kit/conditions.ts';
 import type { Field } from '../../../../form-kit/field.ts';
 import { entries, heading, text } from '../../../../form-kit/fields.ts';
-import { amend, type Differences, reworded } from '../../../../form-kit/revise.ts';
+import { amend, type Differences, neededWhen, reworded } from '../../../../form-kit/revise.ts';
 import { liability, liabilityIds } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
 
@@ -16,6 +16,8 @@ export interface Category {
   shares: ShareIds;
   /** The heading above the legatees. */
   legatees: string;
+  /** Legatees and liabilities must be told only while this holds. */
+  areRightsNeeded?: Condition;
   /** The text field after the liabilities. */
   otherDetails?: [id: string, name: string, placeholder: string];
   /** What is said of missing answers, by id; of the list when it is empty. */
@@ -39,14 +41,15 @@ const usual: Differences = {
 };
 
 export function listOf({ value, list, name, messages, differences = {}, ...category }: Category): Field {
+  const { areRightsNeeded = always } = category;
   const [id, caption = '', placeholder] = category.otherDetails ?? [];
   const fields = [
     ...category.fields,
-    ...amend(shares(category.shares, category.legatees), {
+    ...amend(shares(category.shares, category.legatees, areRightsNeeded), {
       [category.shares.legatees]: { needed: 'Please select the property legatee' },
     }),
     heading(debts.heading, 'Liability Details'),
-    ...amend(liability(debts), usual),
+    ...neededWhen(areRightsNeeded, amend(liability(debts), usual)),
     ...(id ? [text(id, caption, { optional: true, placeholder })] : []),
   ];
   const more = { optional: true, when: is('movablePropertyCategory', value) };

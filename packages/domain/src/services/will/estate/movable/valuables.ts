@@ -2,7 +2,7 @@ import { is, never } from '../../../../form-kit/conditions.ts';
 import { file, image, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import { ids } from '../../../../form-kit/ids.ts';
-import { alike, onlyWhen } from '../../../../form-kit/revise.ts';
+import { onlyWhen } from '../../../../form-kit/revise.ts';
 import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
@@ -100,14 +100,6 @@ export const valuableItems = (): Category => ({
     solidMetalWeight: 'Please provide the solid metals weight',
     solidMetalUploadSolidMetal: 'Please upload the solid metals photo',
   },
-  // Only solid metals must have their legatees and liabilities told.
-  differences: {
-    ...alike(
-      ids`
-        valuableItemLegateeSelection partnershipfirmTypeOfLoan partnershipfirmLoanSpecifyDetails
-        partnershipfirmUploadLoanStatement`,
-      { neededWhen: ofType('solid-metals') },
-    ),
-    partnershipfirmAccountAnyLiability: { optional: false, neededWhen: ofType('solid-metals') },
-  },
+  areRightsNeeded: ofType('solid-metals'),
+  differences: { partnershipfirmAccountAnyLiability: { optional: false } },
 });

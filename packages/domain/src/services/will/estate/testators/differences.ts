@@ -1,6 +1,8 @@
 import { choices } from '../../../../form-kit/fields.ts';
 import { ids } from '../../../../form-kit/ids.ts';
-import { alike, type Differences } from '../../../../form-kit/revise.ts';
+import { alike, type Differences, relabelled } from '../../../../form-kit/revise.ts';
+
+const onAccount = 'Is there any outstanding liabilities or debts associated with this Bank Account?';
 
 /** How the questions differ from those of the movable estate. */
 export const differences: Differences = {
@@ -16,6 +18,7 @@ export const differences: Differences = {
     name: 'Document (if any)',
     optional: true,
   }),
+  ...alike(ids`postOfficeAccountNumber otherBankAccountNumber`, { name: 'Account Number' }),
   ...alike(ids`vehicleDetailsOtherDetails valuableItemDetailsOtherDetails royaltiesDetailsOtherDetails`, {
     name: 'Other Details (if any)',
   }),
@@ -32,6 +35,13 @@ export const differences: Differences = {
   vehicleModle: { name: 'Model of vehicle' },
   vehicleRegistrationNumber: { name: 'Vehicle Registration number' },
   vehicleUploadRc: { name: 'Upload Vehicle RC' },
+  postOfficeBranchName: { name: 'Name of Post OfficerBranch' },
+  otherBankAccountName: { name: 'Name' },
+  otherBankAccountBranchName: { name: 'Branch' },
+  bankAccountAnyLiability: { name: onAccount },
+  jewelleryAnyLiability: { name: onAccount },
+  vehicleAnyLiability: { name: 'Is there any outstanding liabilities or debts associated with this Vehicle?' },
+  otherImmovableHeadingLegatee: { name: 'Selection of Legatee for Other Immovable Estate' },
   vehicleLiabilitySpecifyDetails: { name: 'Other details (if any)' },
   jewelleryWeightApprox: { name: 'Weight of Jewellery (approximate)' },
   preciousStonesType: { name: 'preciousStonesType', optional: true },
@@ -55,16 +65,7 @@ export const differences: Differences = {
     options: undefined,
     when: undefined,
   },
-  dematSecuritiesHeld: {
-    options: choices({
-      shares: 'Shares',
-      'mutual-fund-units': 'Mutual Fund Units',
-      bonds: 'Bonds',
-      'government-securities': 'Government Securities',
-      'exchange-traded-funds': 'Exchange-Traded Funds (ETFs)',
-      other: 'Other',
-    }),
-  },
+  dematSecuritiesHeld: relabelled({ 'mutual-fund-units': 'Mutual Fund Units' }),
   dematAccountNumber: { name: 'Demat Acc Number (Need to look for Integration)/BOID' },
   dematSharesCompanyName: { name: 'Name of the company of which shares are held', optional: true },
   royaltiesCateogry: { name: 'Category of Royalties', optional: true },

@@ -2,84 +2,37 @@ import type { Subform } from '../../../../form-kit/compile.ts';
 import { type Condition, is } from '../../../../form-kit/conditions.ts';
 import type { Field } from '../../../../form-kit/field.ts';
 import { entries, heading, multiSelect, select, text, YES_NO } from '../../../../form-kit/fields.ts';
+import { ids } from '../../../../form-kit/ids.ts';
 import { amend } from '../../../../form-kit/revise.ts';
 import { choice } from '../../../../form-kit/scope.ts';
 import type { FormValues } from '../../../../form-model/types.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
 import { differences } from './differences.ts';
-import { jewelleryAndValuableItems, type List, lists } from './lists.ts';
-
-const withInner = (fields: Field[]): Field[] => fields.flatMap((field) => [field, ...withInner(field.fields ?? [])]);
-
-const group = (id: string, name: string, when: Condition, fields: Field[]): Field => ({
-  ...entries(id, name, fields, { when, optional: true }),
-  multiple: undefined,
-});
-
-const texts = (labels: Record<string, string>) => Object.entries(labels).map(([id, label]) => text(id, label));
-
-/** Where an account is kept. */
-const accounts = (): Field[] => [
-  group(
-    'bank',
-    'Bank',
-    is('bankAccountLocation', 'bank'),
-    texts({
-      bankAccountIfscCode: 'IFSC Code',
-      bankAccountNumber: 'Account Number',
-      bankAccountName: 'Name of the Bank',
-      bankAccountBranchName: 'Name of the Bank Branch',
-    }),
-  ),
-  group(
-    'postOffice',
-    'Post office',
-    is('bankAccountLocation', 'post-office'),
-    texts({
-      postOfficerBranchCode: 'Branch Code',
-      postOfficeAccountNumber: 'Account Number',
-      postOfficerName: 'Name of the Post office',
-      postOfficeBranchName: 'Name of Post OfficerBranch',
-    }),
-  ),
-  group(
-    'other',
-    'Other',
-    is('bankAccountLocation', 'other'),
-    texts({
-      otherBankAccountBranchCode: 'Branch Code',
-      otherBankAccountNumber: 'Account Number',
-      otherBankAccountName: 'Name',
-      otherBankAccountBranchName: 'Branch',
-    }),
-  ),
-];
+import { lists, type RightIds } from './lists.ts';
 
 /** Who receives a thing, and what is owed on it. */
-function rightsOn({ rights: id, called: [things, thing] = ['', ''] }: List): Field[] {
-  if (!id) return [];
-  const isOwing = is(id.question, 'yes');
+function rightsOn(own: RightIds, title: string): Field[] {
+  const [titleId, legatees, distribution, liabilities, question, loan, details, otherDetails] = own;
+  // Most things are called by how their ids begin.
+  const thing = question.replace('AnyLiability', '');
+  const isOwing = is(question, 'yes');
   return [
-    heading(id.heading, `Selection of Legatee for ${things}`),
-    multiSelect(id.legatees, 'Select legatees', {
-      demo: 'Demo Legatee1',
-      demo2: 'Demo Legatee2',
-      demo3: 'Demo Legatee3',
-    }),
+    heading(titleId, title),
+    multiSelect(legatees, 'Select legatees', { demo: 'Demo Legatee1', demo2: 'Demo Legatee2', demo3: 'Demo Legatee3' }),
     select(
-      id.distribution,
+      distribution,
       'Distribution of estate',
       { 'equal-distribution': 'Equal distribution', 'percentage-distribution': 'Percentage distribution' },
-      { when: ({ here }) => ((here[id.legatees] ?? []) as unknown[]).length > 1 },
+      { when: ({ here }) => ((here[legatees] ?? []) as unknown[]).length > 1 },
     ),
-    heading(id.liabilities, 'Liabilities Details(if any)'),
-    select(id.question, `Is there any outstanding liabilities or debts associated with this ${thing}?`, YES_NO, {
+    heading(liabilities, 'Liabilities Details(if any)'),
+    select(question, `Is there any outstanding liabilities or debts associated with this ${thing}?`, YES_NO, {
       optional: true,
     }),
-    select(id.loan, 'Type of loan ', lenders, { when: isOwing, optional: true }),
-    text(id.details, 'Specify Details (if any)', { when: isOwing, optional: true }),
-    text(id.otherDetails, 'Other details (if any)', { optional: true }),
+    select(loan, 'Type of loan ', lenders, { when: isOwing, optional: true }),
+    text(details, 'Specify Details (if any)', { when: isOwing, optional: true }),
+    text(otherDetails, 'Other details (if any)', { optional: true }),
   ];
 }
 
@@ -99,51 +52,104 @@ const isOfCategory =
   ({ form }) =>
     choice((form.movableEstate as FormValues | undefined)?.movablePropertyCategory) === category;
 
-/** The estate in one go. No step shows it. */
+/** The estate in one go, mostly in the words of the movable estate. No step shows it. */
 export function testatorsEstate(): Subform {
-  const asked = new Map([...withInner(movableEstate().fields), ...accounts()].map((field) => [field.id, field]));
-  const listOf = (list: List, when: Condition) =>
-    entries(list.id, list.name, [...list.asks.map((id) => asked.get(id)!), ...rightsOn(list)], {
+  const movable = movableEstate().fields.at(-1)!.fields!;
+  const known = new Map(movable.flatMap(({ fields = [] }) => fields).map((field) => [field.id, field]));
+
+  const group = (id: string, name: string, when: Condition, fields: Field[]) =>
+    entries(id, name, fields, { when, optional: true, multiple: undefined });
+  const accountAt = (place: string, id: string, name: string, asks: string[]) => {
+    const fields = asks.map((each) => ({ ...known.get(each)!, when: undefined }));
+    known.set(id, group(id, name, is('bankAccountLocation', place), fields));
+  };
+  accountAt('bank', 'bank', 'Bank', ids`bankAccountIfscCode bankAccountNumber bankAccountName bankAccountBranchName`);
+  accountAt(
+    'post-office',
+    'postOffice',
+    'Post office',
+    ids`postOfficerBranchCode postOfficeAccountNumber postOfficerName postOfficeBranchName`,
+  );
+  accountAt(
+    'other',
+    'other',
+    'Other',
+    ids`otherBankAccountBranchCode otherBankAccountNumber otherBankAccountName otherBankAccountBranchName`,
+  );
+
+  const listOf = (id: keyof typeof lists, when: Condition) => {
+    const { asks, rights } = lists[id];
+    const { name, fields = [] } = movable.find((list) => list.id === id)!;
+    const title = fields.find(({ type }) => type === 'heading')!.name;
+    return entries(id, name, [...asks.map((each) => known.get(each)!), ...rightsOn(rights, title)], {
       when,
       optional: true,
     });
-
-  const kinds = { jewellery: 'Jewellery', 'valuable-items': 'Valuable items' };
-  asked.set('jewelleryCategorySelect', select('jewelleryCategorySelect', 'Select Category', kinds, { optional: true }));
-  for (const [at, kind] of Object.keys(kinds).entries()) {
-    const list = jewelleryAndValuableItems[at]!;
-    asked.set(list.id, listOf(list, is('jewelleryCategorySelect', kind)));
-  }
-
-  const categories = {
-    'banks-accounts': 'Banks Accounts',
-    vehicles: 'Vehicles (e.g., cars, motorcycles, boats)',
-    'jewellry-and-valuable-items': 'Jewellry and valuable items',
-    'electronic-appliances-devices': 'Electronic appliances/Devices',
-    'demat-ac': 'Demat A/c',
-    'royalties-from-creative-works-or-inventions': 'Royalties from creative works or inventions',
-    'cryptocurrency-holdings': 'Cryptocurrency holdings',
-    bonds: 'Bonds',
-    pets: 'Pets',
-    other: 'Other',
   };
-  const fields = [
-    heading('testatorAssetsHeading', 'Assests of Testator'),
-    select(
-      'typeOfEstateSelection',
-      'Select the type of Estate',
-      { 'immovable-estate': 'Immovable Estate', 'movable-estate': 'Movable Estate', other: 'Other' },
-      { optional: true },
-    ),
-    group('movableEstate', 'Movable Estate', is('typeOfEstateSelection', 'movable-estate'), [
-      heading('movableHeadingHeading', 'Movable Estate'),
-      select('movablePropertyCategory', 'Category of Movable Property', categories, { optional: true }),
-      ...Object.entries(lists).map(([category, list]) => listOf(list, isOfCategory(category))),
-    ]),
-  ];
+
   return {
     id: 'details-of-testators-estate',
     name: "Details of Testator's Estate",
-    fields: inert(amend(fields, differences)),
+    fields: inert(
+      amend(
+        [
+          heading('testatorAssetsHeading', 'Assests of Testator'),
+          select(
+            'typeOfEstateSelection',
+            'Select the type of Estate',
+            { 'immovable-estate': 'Immovable Estate', 'movable-estate': 'Movable Estate', other: 'Other' },
+            { optional: true },
+          ),
+          group('movableEstate', 'Movable Estate', is('typeOfEstateSelection', 'movable-estate'), [
+            heading('movableHeadingHeading', 'Movable Estate'),
+            select(
+              'movablePropertyCategory',
+              'Category of Movable Property',
+              {
+                'banks-accounts': 'Banks Accounts',
+                vehicles: 'Vehicles (e.g., cars, motorcycles, boats)',
+                'jewellry-and-valuable-items': 'Jewellry and valuable items',
+                'electronic-appliances-devices': 'Electronic appliances/Devices',
+                'demat-ac': 'Demat A/c',
+                'royalties-from-creative-works-or-inventions': 'Royalties from creative works or inventions',
+                'cryptocurrency-holdings': 'Cryptocurrency holdings',
+                bonds: 'Bonds',
+                pets: 'Pets',
+                other: 'Other',
+              },
+              { optional: true },
+            ),
+            listOf('bankAccount', isOfCategory('banks-accounts')),
+            listOf('vehicles', isOfCategory('vehicles')),
+            entries(
+              'jewelleryAndValuableItems',
+              'Jewellery and Valuable items',
+              [
+                select(
+                  'jewelleryCategorySelect',
+                  'Select Category',
+                  { jewellery: 'Jewellery', 'valuable-items': 'Valuable items' },
+                  { optional: true },
+                ),
+                listOf('jewellery', is('jewelleryCategorySelect', 'jewellery')),
+                listOf('valuableItems', is('jewelleryCategorySelect', 'valuable-items')),
+              ],
+              { when: isOfCategory('jewellry-and-valuable-items'), optional: true },
+            ),
+            listOf('electronicAppliancesDevices', isOfCategory('electronic-appliances-devices')),
+            listOf('dematAc', isOfCategory('demat-ac')),
+            listOf(
+              'royaltiesFromCreativeWorksOrInventions',
+              isOfCategory('royalties-from-creative-works-or-inventions'),
+            ),
+            listOf('cryptocurrencyHoldings', isOfCategory('cryptocurrency-holdings')),
+            listOf('pets', isOfCategory('pets')),
+            listOf('bonds', isOfCategory('bonds')),
+            listOf('other', isOfCategory('other')),
+          ]),
+        ],
+        differences,
+      ),
+    ),
   };
 }
