@@ -26,7 +26,6 @@ const form = serviceOf([
         number: text('number', 'Number', { when: is('isRegistered', 'yes') }),
         button: 'fetch',
         slug: 'registration',
-        otherSlug: 'acknowledgement',
         form: () => registration,
         except: ['reason'],
       }),
@@ -43,7 +42,7 @@ const records: Record<string, FormValues> = {
     reason: 'Old',
     children: [null, { childName: 'Tara', childPhone: '' }],
   },
-  'acknowledgement two': { phone: '98765', children: [] },
+  'registration two': { phone: '98765', children: [] },
 };
 const api = {
   form: {

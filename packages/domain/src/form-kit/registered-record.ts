@@ -2,7 +2,6 @@ import type { z } from 'zod';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field } from './field.ts';
-import type { Handler } from './handlers.ts';
 import { lookupButton, type Registry } from './lookup.ts';
 
 interface RegisteredRecord {
@@ -12,12 +11,8 @@ interface RegisteredRecord {
   /** The service that registered it, and its form: whatever that can hold belongs to the record. */
   slug: string;
   form: () => ServiceConfig;
-  /** Another service that may have registered it, with a form of the same ids. */
-  otherSlug?: string;
   /** What this form asks anew, though the record has an answer. */
   except?: string[];
-  /** What follows from the record. */
-  onFound?: Handler;
 }
 
 interface Found {
@@ -45,17 +40,12 @@ const entryWithoutEmpty = (entry: unknown) =>
   typeof entry === 'object' ? withoutEmpty((entry ?? {}) as FormValues) : entry;
 
 /** What a registered application holds, brought into the form by its number, and gone with it. */
-export function registeredRecord(own: RegisteredRecord): Field[] {
-  const { number, button, slug, otherSlug, form, except = [], onFound } = own;
+export function registeredRecord({ number, button, slug, form, except = [] }: RegisteredRecord): Field[] {
   const registry: Registry = {
     empty: 'Old Registration Number is required',
     failure: 'Failed to fetch registration',
-    async find(api, [registrationNumber = '']) {
-      const askFor = (slug: string) =>
-        api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } });
-      const answer = await askFor(slug);
-      return answer.status !== 200 && otherSlug ? askFor(otherSlug) : answer;
-    },
+    find: (api, [registrationNumber = '']) =>
+      api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } }),
   };
   const askedHere = [...except, number.id];
   const fetch = lookupButton({ id: button, when: number.when, registry }, [number.id], (editor, found) => {
@@ -68,7 +58,6 @@ export function registeredRecord(own: RegisteredRecord): Field[] {
     }
     const memory: Found = { number: editor.here[number.id] as string, filled: Object.keys(record) };
     editor.operations.setFields({ ...editor.form, ...record, [button]: memory });
-    onFound?.(editor);
   });
   return [
     number,

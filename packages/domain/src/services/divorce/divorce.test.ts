@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormSession } from '../../../../../local/portal/form-session.ts';
-import { acknowledgement, marriage } from '../../../../../local/service/data/marriage.ts';
+import { marriage } from '../../../../../local/service/data/marriage.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { choice } from '../../form-kit/scope.ts';
-import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
@@ -185,11 +184,11 @@ test('a notice is asked about unless the decree became final in time', async () 
 });
 
 const OVER = 'sub-registrar-jurisdiction';
-test('the office that registered the marriage can register its end, too', async () => {
+test('the office that registered the marriage can register its end, where that was asked', async () => {
   const cases: [answers: FormValues, isOffered: boolean][] = [
     [{ finalDateOfDecreePassed: '2025-01-26', isMarriageRegistered: 'no' }, false],
     [{ finalDateOfDecreePassed: '2025-01-26', isMarriageRegistered: 'yes' }, true],
-    [{ finalDateOfDecreePassed: '2025-01-27' }, true],
+    [{ finalDateOfDecreePassed: '2025-01-27' }, false],
   ];
   for (const [answers, isOffered] of cases) {
     const session = await applicationFor(divorce, answers);
@@ -274,14 +273,9 @@ test('a registered marriage is taken as it comes, and what it does not tell is a
   }
 });
 
-test('an acknowledged marriage is found as well; of a place that it does not tell, nothing shows', async () => {
-  const body = { ...acknowledgement, wifeAge: 20, placeOfMarriage: undefined };
-  const form = {
-    getFormDataByRegistrationNumber: async ({ params }: { params: { slug: string } }) =>
-      params.slug === 'acknowledgement-of-registered-marriage' ? { status: 200, body } : { status: 404, body: {} },
-  };
+test('of a place of marriage that the record does not tell, nothing shows', async () => {
+  const body = { ...marriage, placeOfMarriage: undefined };
+  const form = { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) };
   const session = await applicationFor(divorce, ofRegistered, { ...placesApi, form } as unknown as ApiClient);
-  assert.equal(session.values.wifeName, body.wifeName);
-  assert.equal(session.values.wifeAge, calculateAge(body.wifeBirthDate).year, 'her age today');
-  assert.deepEqual(shownIn(session, 'marriage-registration-details'), [], 'no place of the marriage');
+  assert.deepEqual(shownIn(session, 'marriage-registration-details'), []);
 });

@@ -2,7 +2,6 @@ import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
 import { choices, select } from '../../form-kit/fields.ts';
 import { cascade } from '../../form-kit/revise.ts';
-import { isRegistered } from './circumstances.ts';
 import { PARTIES, presetsPermanentAddress, presetsPresentAddress } from './home-state.ts';
 
 const OVER = 'Sub-Registrar having jurisdiction over the place of';
@@ -41,7 +40,7 @@ export const jurisdiction = (): Subform => ({
     ['divorceSubRegistrarSelection'],
     [
       select('divorceSubRegistrarSelection', 'Select Sub-Registrar', (scope) =>
-        choices(isRegistered(scope) ? officesOfRegistered : offices),
+        choices(is('isMarriageRegistered', 'yes')(scope) ? officesOfRegistered : offices),
       ),
       address('permanentAddressDivorceJurisdictionSpecify', 'permanent', 'Permanent', presetsPermanentAddress),
       address('presentAddressDivorceJurisdictionSpecify', 'present', 'Present', presetsPresentAddress),

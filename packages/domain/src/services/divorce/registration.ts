@@ -7,8 +7,6 @@ import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { marriageRegistrationFormConfig } from '../marriage/index.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './circumstances.ts';
-import { PARTIES, spouseIds } from './home-state.ts';
-import { countsAge } from './spouse.ts';
 
 /** What is asked only about a marriage that isn't registered, or otherwise about one that is. */
 const forgetsDependents = resetsSubforms('divorce-resident-of-veldoria', 'jurisdiction-details');
@@ -60,14 +58,9 @@ export const registration = (): Subform => ({
       ),
       button: 'actionButton',
       slug: 'application-for-registration-of-marriage',
-      otherSlug: 'acknowledgement-of-registered-marriage',
       form: marriageRegistrationFormConfig,
       // They belong to the present decree; the record's are those of an earlier one.
       except: ids`specifyCourtWhereDecreePassed divorceeModeSelection`,
-      // The record has the ages of the day on which it was made.
-      onFound: (editor) => {
-        for (const party of PARTIES) if (has(spouseIds[party].identity.birthDate)(editor)) countsAge(party)(editor);
-      },
     }),
   ],
 });

@@ -30,7 +30,7 @@ const half = { colSpan: 6 } as const;
 const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord('actionButton', id) });
 
 /** How old the spouse is today. */
-export const countsAge =
+const countsAge =
   (party: Party): Handler =>
   (editor) => {
     const { birthDate, age } = spouseIds[party].identity;
