@@ -1,5 +1,5 @@
+import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import type { More } from '../../../form-kit/field.ts';
-import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../marriage/decree-terms.ts';
 import type { decreeIds } from './ids.ts';
 
 type Slots = Partial<Record<keyof ReturnType<typeof decreeIds>, More>>;
