@@ -33,7 +33,7 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
   const named = Object.fromEntries(Object.entries(texts).map(([slot, [name, needed]]) => [slot, { name, needed }]));
 
   const isDated = has(dateId);
-  const { isUnderCode = inBand(dateId, 'AFTER_2024') } = own;
+  const { isUnderCode = inBand(dateId, 'AFTER_2024'), ...registers } = own;
   const isJudgement = is(proof, values.judgement);
   const { isSupremeCourt, ...courts } = courtIn(courtId);
   const ofCustomaryLaw = { when: is(way, values.customary) };
@@ -52,12 +52,7 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
         isSupremeCourt,
         byNumber: is(mode, values.byNumber),
         byHand: is(mode, values.byHand),
-        lists: {
-          state: 'states',
-          establishment: 'Establishments',
-          districtCourt: 'District Courts',
-          highCourt: 'High Courts',
-        },
+        ...registers,
       }),
     ]),
     text(certificateNumber, '', { when: is(proof, values.certificate), maxLength: 21 }),
