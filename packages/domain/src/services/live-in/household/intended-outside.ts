@@ -85,15 +85,17 @@ export const intendedOutside = (): Subform => ({
       'Address of Rented Intented Shared Household outside of Veldoria within Bharat',
       { when: isRented },
     ),
-    ...placeElsewhere({
-      ids: address,
-      when: any(isOwned, isRented),
-      messages: {
-        city: 'City / Town is required',
-        stationType: 'Please select Police Station or Patwari Chowki',
-        typedPatwariChowki: 'Please select Patwari Chowki',
-      },
-    }),
+    ...onlyWhen(
+      any(isOwned, isRented),
+      placeElsewhere({
+        ids: address,
+        messages: {
+          city: 'City / Town is required',
+          stationType: 'Please select Police Station or Patwari Chowki',
+          typedPatwariChowki: 'Please select Patwari Chowki',
+        },
+      }),
+    ),
     ...onlyWhen(isRented, rented()),
   ],
 });

@@ -93,13 +93,15 @@ export const intendedWithin = (): Subform => ({
     heading('intendedRentedSharedHouseAddressInVD', 'Address of Rented Intended Shared Household within Veldoria', {
       when: isRented,
     }),
-    ...placeAtHome({
-      ids: address,
-      when: any(isOwned, isRented),
-      unguarded: ['policeStation'],
-      messages: { stationType: 'Please select Police Station or Patwari Chowki' },
-      levels: { area: { list: 'Areas', shows: undefined } },
-    }),
+    ...onlyWhen(
+      any(isOwned, isRented),
+      placeAtHome({
+        ids: address,
+        unguarded: ['policeStation'],
+        messages: { stationType: 'Please select Police Station or Patwari Chowki' },
+        levels: { area: { list: 'Areas', shows: undefined } },
+      }),
+    ),
     ...onlyWhen(isRented, rented()),
   ],
 });

@@ -1,4 +1,5 @@
 import type { Subform } from '../../../form-kit/compile.ts';
+import { has } from '../../../form-kit/conditions.ts';
 import { date, file, heading, text } from '../../../form-kit/fields.ts';
 import { placeElsewhere, placeElsewhereIds } from '../address.ts';
 import { bill } from './bill.ts';
@@ -59,8 +60,8 @@ export const sharedOutside = (): Subform => ({
       messages: { city: 'City is required', stationType: 'Please select the Police Station / Patwari Chowki' },
       levels: {
         state: { list: 'tates' },
-        city: { name: 'City/ Town', shows: undefined, placeholder: 'City/Town' },
-        stationType: { name: 'Select Police Station / Patwari Chowki' },
+        district: { neededWhen: has(address.state) },
+        tehsil: { clearsTo: 'landmark', neededWhen: has(address.district) },
         policeStation: { list: 'Police Station.' },
         patwariChowki: { optional: true },
       },

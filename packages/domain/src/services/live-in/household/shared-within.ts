@@ -1,5 +1,5 @@
 import type { Subform } from '../../../form-kit/compile.ts';
-import { is } from '../../../form-kit/conditions.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
 import { date, file, heading } from '../../../form-kit/fields.ts';
 import { amend, cascade } from '../../../form-kit/revise.ts';
 import { placeAtHome, placeIds } from '../address.ts';
@@ -83,9 +83,8 @@ export const sharedWithin = (): Subform => ({
         patwariChowki: 'Patwari Chowki is required',
       },
       levels: {
-        tehsil: { list: 'Tehsils' },
+        tehsil: { list: 'Tehsils', neededWhen: has(address.district) },
         village: { optional: true },
-        stationType: { name: 'Select Police Station / Patwari Chowki' },
         patwariChowki: { optional: true },
       },
     }),

@@ -65,6 +65,7 @@ export const DIVORCE: OwnTerms = {
 
 export const NULLITY: OwnTerms = {
   ...ANNULLED,
+  withoutNumber: 'CNR Number is required',
   values: { ...VALUES, decree: 'nullity-of-marriage', byHand: 'providing-details-of-nullity' },
   labels: {
     ...ANNULLED.labels,

@@ -33,6 +33,7 @@ export const theWoman: Submitter = {
   age: 'womanTerminationAge',
   differences: {
     womanTerminatioAadhaarConsent: { name: 'Consent of Woman for Using Aadhaar', optional: true },
+    womanAadhaarName: { placeholder: 'Name of the woman' },
     womanBirthDate: { type: 'date' },
     womanDivorceSelection: { colSpan: 6 },
     womanSpecifyCourtWhereDecreePassed: { colSpan: 6, optional: false },
@@ -49,7 +50,10 @@ export const theMan: Submitter = {
     manAadharFullAddress`,
   age: 'manTerminationAge',
   // What a young man's registration tells of his family stays as it is.
-  differences: alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21`, { disabled: true }),
+  differences: {
+    ...alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21`, { disabled: true }),
+    manAadhaarName: { placeholder: 'Name of man' },
+  },
 };
 
 /** Up to this age the partner's family is told of the termination. */
