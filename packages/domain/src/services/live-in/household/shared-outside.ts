@@ -1,10 +1,9 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { has } from '../../../form-kit/conditions.ts';
-import { date, file, heading, text } from '../../../form-kit/fields.ts';
+import { date, file, heading } from '../../../form-kit/fields.ts';
 import { placeElsewhere, placeElsewhereIds } from '../address.ts';
-import { bill } from './bill.ts';
-import { OWNERS, owners } from './owners.ts';
-import { ownership } from './ownership.ts';
+import { bill, OWNERS, owners, ownership } from './ownership.ts';
+import { landlord } from './rent.ts';
 
 const address = {
   ...placeElsewhereIds`
@@ -16,12 +15,10 @@ const address = {
 };
 
 const rented = () => [
-  text('sharedHouseOtherOwnerName', 'Full Name of the Owner', { colSpan: 6, needed: 'Name of Owner is required' }),
-  text('sharedHouseOtherRentMobile', 'Mobile Number of the Owner', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Owner Mobile Number is required',
-  }),
+  ...landlord(
+    ['sharedHouseOtherOwnerName', 'Name of Owner is required'],
+    ['sharedHouseOtherRentMobile', 'Owner Mobile Number is required'],
+  ),
   ...bill(
     ['sharedHouseOtherRentProofSelect', 'Please select rent document proof'],
     ['sharedHouseOtherRentProof', 'Rent proof is required'],

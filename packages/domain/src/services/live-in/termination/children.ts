@@ -98,10 +98,9 @@ export const registeredChildren = (): Subform => ({
     entries(
       'childrenDetailsOfPartners',
       'Children Details',
-      amend(
-        childOfPartners().flatMap((field) => (field.type === 'action' ? field : readOnly([field]))),
-        { partnerAnyChildC3: { name: 'Does either or both partners have any children?' } },
-      ),
+      amend(readOnly(childOfPartners(), ['partnerBeforeChildBornActionButton']), {
+        partnerAnyChildC3: { name: 'Does either or both partners have any children?' },
+      }),
       { optional: true, disableMultipleAppendAndDelete: true },
     ),
   ],

@@ -8,7 +8,7 @@ import { CONSENT, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
 import type { Partner } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';
-import { ageToday, readOnly } from '../registered-statement.ts';
+import { readOnly, registeredIdentity } from '../registered-statement.ts';
 
 interface Submitter {
   partner: Partner;
@@ -125,21 +125,15 @@ function registered(submitter: Submitter): Field[] {
     contacts.otherNumber,
     contacts.email,
   ];
-  return fields.flatMap((field) => (open.includes(field.id) ? field : readOnly([field])));
+  return readOnly(fields, open);
 }
 
 export function detailsOf(submitter: Submitter): Field[] {
   const { partner, other, age, differences } = submitter;
-  const { identity, name } = partner;
-  const [, ...identityThen] = identified({ ...identity, age }, name, {
-    [identity.name]: { name: `Name of the ${name}` },
-    [age]: ageToday(age, identity.birthDate),
-    [identity.address]: { colSpan: 6 },
-  });
   return amend(
     [
       ...identityToday(submitter),
-      ...onlyWhen(is('terminationStatement', other), identityThen),
+      ...onlyWhen(is('terminationStatement', other), registeredIdentity(partner, age)),
       ...registered(submitter),
     ],
     differences,
