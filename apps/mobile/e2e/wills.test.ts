@@ -85,7 +85,7 @@ test('a testator records a will, and changes it by a codicil', async (t) => {
     'Registration Number of Previously Registered Will': applicationId,
   });
   await form.getByRole('button', { name: 'Submit', exact: true }).click();
-  await form.getByRole('radio', { name: 'By recording', checked: true }).waitFor();
+  await form.getByText('By recording').waitFor();
   await goOn(form);
   await answer(form, 'Details Of Decleration For Codocil', {
     'Consent of Testator for Using Aadhaar': 'I, hereby',

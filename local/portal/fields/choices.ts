@@ -13,14 +13,18 @@ const nothing = html`<p class="hint">There is nothing to choose from. Please che
 /** Radio buttons or tick boxes, one for each choice. */
 export const boxes =
   (type: 'radio' | 'checkbox'): Control =>
-  ({ path, value, disabled }, around) => {
+  (field, around) => {
+    const { path, value, disabled } = field;
     const options = around.options.get(path) ?? [];
+    if (disabled) {
+      const chosen = options.filter((option) => isChosen(value, option));
+      return locked(field, chosen.map(({ label }) => label.en).join(', '));
+    }
     if (options.length === 0) return nothing;
     return html`${options.map(
       (option) =>
         html`<label class="box"><input type="${type}" name="${path}" value="${option.value}" ${flags({
           checked: isChosen(value, option),
-          disabled,
         })}><span>${textOf(option)}</span></label>`,
     )}`;
   };

@@ -19,7 +19,7 @@ export interface Field {
   /** Fields are marked as required unless they say otherwise. */
   optional?: boolean | Condition;
   /** What is said when the field shows without an answer; without it, none is demanded, whatever the mark says. */
-  needed?: string;
+  needed?: string | ((scope: Scope) => string);
   /** Demanded only while this holds as well. */
   neededWhen?: Condition;
   disabled?: true | Condition;

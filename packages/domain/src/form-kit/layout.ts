@@ -77,7 +77,7 @@ export const demandsOf =
         if (!inner && !(needed && isUnanswered(field, answer))) continue;
         if (!holds(when, scope) || !holds(neededWhen, scope)) continue;
         const at = pathIn(path, id);
-        if (needed && isUnanswered(field, answer)) report(at, needed);
+        if (needed && isUnanswered(field, answer)) report(at, typeof needed === 'string' ? needed : needed(scope));
         if (!inner) continue;
         if (!field.multiple) ask(inner, scope, (answer ?? {}) as FormValues, at);
         else

@@ -38,7 +38,7 @@ export const courtIds = idsFor(CASE);
 /** Instead of one button, each register can have its own. */
 type Ids = Record<(typeof CASE)[number] | 'highCourtButton' | 'districtCourtButton', string>;
 
-interface Court {
+export interface Court {
   /** What is asked, in the order in which it stands. */
   ids: Partial<Ids>;
   isDistrictCourt?: Condition;
@@ -50,6 +50,8 @@ interface Court {
   byHand?: Condition;
   /** What the lists are called when they can't be fetched. */
   lists?: Partial<Record<List, string>>;
+  /** What the high courts' button says where there is no number. */
+  withoutNumber?: string;
 }
 
 /** The options of a question which court it is, */
@@ -68,8 +70,8 @@ export const courtIn = (question: string) => ({
 export const SUPREME_COURT = choices({ 'supreme-court': 'The Supreme Court of India' });
 
 /** A case before a court. Which court it is, and how the case is told, are questions of the form. */
-export function court({ ids: asked, lists = {}, byNumber = never, byHand = never, ...which }: Court): Field[] {
-  const { isDistrictCourt = never, isHighCourt = never, isSupremeCourt = never } = which;
+export function court({ ids: asked, lists = {}, byNumber = never, byHand = never, ...own }: Court): Field[] {
+  const { isDistrictCourt = never, isHighCourt = never, isSupremeCourt = never } = own;
   const ids = asked as Ids;
   const isOfLowerCourt = any(isDistrictCourt, isHighCourt);
   const isDescribed = all(isOfLowerCourt, byHand);
@@ -77,10 +79,11 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
   const described = { when: any(isSupremeCourt, isDescribed), colSpan: 6 } as const;
 
   const cases = courtCases(isHighCourt);
+  const ofHighCourts = { ...cases, empty: own.withoutNumber ?? cases.empty };
   const ofDistrictCourts = { ...cases, empty: 'CNR Number is required' };
   const buttons = [
     { id: ids.button, registry: cases },
-    { id: ids.highCourtButton, registry: cases, when: all(isHighCourt, byNumber) },
+    { id: ids.highCourtButton, registry: ofHighCourts, when: all(isHighCourt, byNumber) },
     { id: ids.districtCourtButton, registry: ofDistrictCourts, when: all(isDistrictCourt, byNumber) },
   ];
 

@@ -23,7 +23,7 @@ const LEVELS: NonNullable<Address['levels']> = {
   wardNumber: { shows: () => never, maxLength: 6 },
   municipalWardNumber: { shows: () => never, maxLength: 6 },
   ward: { optional: true },
-  cantonmentBoard: { list: 'Cantonment Board' },
+  cantonmentBoard: { list: 'Cantonment Board', needs: ['state'] },
 };
 
 /** An address with the police station or patwari chowki that is responsible there. */

@@ -1,9 +1,11 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { all, always, has, never } from '../../form-kit/conditions.ts';
-import type { Field, More } from '../../form-kit/field.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import type { Field } from '../../form-kit/field.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { calculateAge, readDate } from '../../form-model/dates.ts';
+import type { Partner } from './partner/partner.ts';
 import { liveInRelationshipFormConfig } from './statement/index.ts';
 
 /** The registered statement that a form goes on from, by its number: without it there is nothing to go on from. */
@@ -18,24 +20,37 @@ export const registeredStatement = (number: Field): Field[] =>
     { actionButton: { needed: 'Press "Submit" to fetch the registration' } },
   );
 
-/** The same fields as a registered statement has filled them: nothing is asked, and what it doesn't tell is not shown. */
-export const readOnly = (fields: Field[]): Field[] =>
-  fields
-    .filter(({ type, when }) => type !== 'action' && when !== never)
-    .map(({ needed, onChange, follows, ...each }) => ({
+/**
+ * The same fields as a registered statement has filled them: nothing is asked, and what it doesn't tell is not shown.
+ * The `open` ones stay as they are.
+ */
+export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
+  fields.flatMap((field) => {
+    if (open.includes(field.id)) return field;
+    if (field.type === 'action' || field.when === never) return [];
+    const { needed, onChange, follows, ...each } = field;
+    return {
       ...each,
       disabled: true,
       when: each.type === 'heading' ? each.when : all(each.when ?? always, has(each.id)),
       ...(each.fields && { fields: readOnly(each.fields) }),
-    }));
+    };
+  });
 
-/** How old a registered partner is today; unknown with the birth date. */
-export const ageToday = (id: string, birthDate: string): More => ({
-  follows(editor) {
-    const born = readDate(editor.here[birthDate]);
-    const age = born && calculateAge(editor.here[birthDate]).year;
-    if (editor.here[id] !== age) editor.set(id, age);
-  },
-});
+/** Who a registered partner is, and how old today; unknown with the birth date. */
+export function registeredIdentity({ identity, name }: Partner, age: string): Field[] {
+  const { birthDate, address } = identity;
+  const [, ...fields] = identified({ ...identity, age }, name, {
+    [identity.name]: { name: `Name of the ${name}` },
+    [age]: {
+      follows(editor) {
+        const today = readDate(editor.here[birthDate]) && calculateAge(editor.here[birthDate]).year;
+        if (editor.here[age] !== today) editor.set(age, today);
+      },
+    },
+    [address]: { colSpan: 6 },
+  });
+  return fields;
+}
 
 export const closed = (subform: Subform): Subform => ({ ...subform, fields: readOnly(subform.fields) });

@@ -1,6 +1,7 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import type { Condition } from '../../form-kit/conditions.ts';
 import type { Layout } from '../../form-kit/layout.ts';
+import { amend, type Differences } from '../../form-kit/revise.ts';
 
 export interface Part {
   subforms: Subform[];
@@ -10,9 +11,11 @@ export interface Part {
   when?: Condition;
 }
 
-/** A form by its steps' ids. */
-export const inSteps = (parts: Record<string, Part>): Layout => ({
-  subforms: Object.values(parts).flatMap(({ subforms }) => subforms),
+/** A form by its steps' ids, with what differs in the fields that it shares with another form. */
+export const inSteps = (parts: Record<string, Part>, differences: Differences = {}): Layout => ({
+  subforms: Object.values(parts)
+    .flatMap(({ subforms }) => subforms)
+    .map((subform) => ({ ...subform, fields: amend(subform.fields, differences) })),
   steps: Object.entries(parts).map(([id, { subforms, name = subforms[0]!.name, description = name, when }]) => ({
     id,
     name,

@@ -1,12 +1,10 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { any, is } from '../../../form-kit/conditions.ts';
-import { heading, text } from '../../../form-kit/fields.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { heading } from '../../../form-kit/fields.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
 import { placeElsewhere, placeElsewhereIds } from '../address.ts';
-import { agreement } from './agreement.ts';
-import { bill } from './bill.ts';
-import { OWNERS, owners } from './owners.ts';
-import { intendedOwnership } from './ownership.ts';
+import { bill, intendedOwnership, OWNERS, owners } from './ownership.ts';
+import { agreement, landlord } from './rent.ts';
 
 const address = {
   ...placeElsewhereIds`
@@ -23,34 +21,27 @@ const isRented = is('intendOutsideSharedHouseVDOwnershipStatusC4', 'rented');
 const { siblings, others, ...kinds } = OWNERS;
 
 const owned = () =>
-  cascade(
-    ['intendOutsideSharedHouseVDOwnStatus'],
-    [
-      ...owners({
-        owner: ['intendOutsideSharedHouseVDOwnStatus', 'Please select the ownership status'],
-        parents: ['intendOutsideSharedHouseVDOwnParentSelect', 'Please select the parent ownership proof'],
-        siblings: ['intendOutsideSharedHouseVDOwnSiblingSelect', 'Please select the sibling ownership proof'],
-        relation: ['intendOutsideSharedHouseVDOwnOtherRelation', 'Please specify the relationship'],
-        relatives: [
-          'intendOutsideSharedHouseVDOwnOtherSelect',
-          'Please select the owner of the household related to which partner',
-        ],
-        kinds: { ...kinds, sibling: siblings, others },
-      }),
-      ...bill(
-        ['intendOutsideSharedHouseVDOwnProofSelect', 'Please select the document proof type'],
-        ['intendOutsideSharedHouseVDOwnProof', 'Shared house hold document proof is required'],
-      ),
+  owners({
+    owner: ['intendOutsideSharedHouseVDOwnStatus', 'Please select the ownership status'],
+    parents: ['intendOutsideSharedHouseVDOwnParentSelect', 'Please select the parent ownership proof'],
+    siblings: ['intendOutsideSharedHouseVDOwnSiblingSelect', 'Please select the sibling ownership proof'],
+    relation: ['intendOutsideSharedHouseVDOwnOtherRelation', 'Please specify the relationship'],
+    relatives: [
+      'intendOutsideSharedHouseVDOwnOtherSelect',
+      'Please select the owner of the household related to which partner',
     ],
-  );
+    kinds: { ...kinds, sibling: siblings, others },
+    proof: bill(
+      ['intendOutsideSharedHouseVDOwnProofSelect', 'Please select the document proof type'],
+      ['intendOutsideSharedHouseVDOwnProof', 'Shared house hold document proof is required'],
+    ),
+  });
 
 const rented = () => [
-  text('intendedOutsideRentedOwnerName', 'Full Name of the Owner', { colSpan: 6, needed: 'Owner name is required' }),
-  text('intendedOutsideRentedOwnerMobileNumber', 'Mobile Number of the Owner', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Owner Mobile number is required',
-  }),
+  ...landlord(
+    ['intendedOutsideRentedOwnerName', 'Owner name is required'],
+    ['intendedOutsideRentedOwnerMobileNumber', 'Owner Mobile number is required'],
+  ),
   ...agreement({
     party: ['intentedOutsideHouseholdRentAgreement', 'Please select which partner is a party to the rent agreement'],
     joint: {
@@ -85,15 +76,17 @@ export const intendedOutside = (): Subform => ({
       'Address of Rented Intented Shared Household outside of Veldoria within Bharat',
       { when: isRented },
     ),
-    ...placeElsewhere({
-      ids: address,
-      when: any(isOwned, isRented),
-      messages: {
-        city: 'City / Town is required',
-        stationType: 'Please select Police Station or Patwari Chowki',
-        typedPatwariChowki: 'Please select Patwari Chowki',
-      },
-    }),
+    ...onlyWhen(
+      any(isOwned, isRented),
+      placeElsewhere({
+        ids: address,
+        messages: {
+          city: 'City / Town is required',
+          stationType: 'Please select Police Station or Patwari Chowki',
+          typedPatwariChowki: 'Please select Patwari Chowki',
+        },
+      }),
+    ),
     ...onlyWhen(isRented, rented()),
   ],
 });

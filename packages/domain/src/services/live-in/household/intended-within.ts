@@ -1,13 +1,10 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { any, is } from '../../../form-kit/conditions.ts';
 import { heading } from '../../../form-kit/fields.ts';
-import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { placeAtHome, placeIds } from '../address.ts';
-import { agreement } from './agreement.ts';
-import { bill } from './bill.ts';
-import { owners } from './owners.ts';
-import { intendedOwnership } from './ownership.ts';
-import { tenancy, tenancyIds } from './tenancy.ts';
+import { bill, intendedOwnership, owners } from './ownership.ts';
+import { agreement, tenancy, tenancyIds } from './rent.ts';
 
 export const address = placeIds`
   intendedSharedHouseVDState intentedSharedHouseVDDistrict intentedShareHouseVDTehsil intendedSharedHouseVDArea
@@ -38,46 +35,41 @@ const owned = () => [
 ];
 
 const rented = () =>
-  cascade(
-    ['intendedSharedHouseVDTenantProofSelection'],
-    amend(
-      [
-        ...tenancy({
-          mode: ['intendedSharedHouseVDTenantProofSelection', 'Please select the tenant proof mode'],
-          number: ['intendedSharedHouseVDTenantNumber', 'Tenant verification number is required'],
-          button: 'intendedSharedHouseVDTenantActionButton',
-          found: tenancyIds`
+  amend(
+    tenancy({
+      mode: ['intendedSharedHouseVDTenantProofSelection', 'Please select the tenant proof mode'],
+      number: ['intendedSharedHouseVDTenantNumber', 'Tenant verification number is required'],
+      button: 'intendedSharedHouseVDTenantActionButton',
+      found: tenancyIds`
           intendedRentedOwnerName intendedRentedOwnerMobileNumber intentedHouseholdVdFullAddress
           intendSharedHouseVDTenantName intendedSharedHouseVDTenantRelativeName
           intendedSharedHouseVDTenantRelativeRelation intendedSharedHouseVDTenantTenancyPurpose
           intendedSharedHouseVDTenantStatus`,
-          certificate: [
-            'intendedSharedHouseVDTenantVerificationCertificate',
-            'Tenant verification certificate is required',
-          ],
-        }),
-        ...agreement({
-          party: ['intentedHouseholdRentAgreement', 'Rent agreement partner is required'],
-          joint: {
-            agreement: ['intendedBothRentAgreementUpload', 'Rent agreement is required'],
-            bill: ['intendedBothSelectRentDocumentProof', 'Rent agreement partner is required'],
-            billUpload: ['intendedBothSelectRentDocumentUpload', 'Rent agreement partner is required'],
-          },
-          single: {
-            agreement: ['intendedRentAgreementUpload', 'Rent agreement is required'],
-            permission: ['nocFromLandlord', 'NOC is required'],
-            bill: ['intendedSelectRentDocumentProof', 'Please select rent document type'],
-            billUpload: ['intendedSelectRentDocumentUpload', 'Document is required'],
-          },
-        }),
+      certificate: [
+        'intendedSharedHouseVDTenantVerificationCertificate',
+        'Tenant verification certificate is required',
       ],
-      {
-        intendedSharedHouseVDTenantNumber: {
-          name: 'Tenant Verification Number Rented',
-          placeholder: 'Tenant Verification Number',
+      proof: agreement({
+        party: ['intentedHouseholdRentAgreement', 'Rent agreement partner is required'],
+        joint: {
+          agreement: ['intendedBothRentAgreementUpload', 'Rent agreement is required'],
+          bill: ['intendedBothSelectRentDocumentProof', 'Rent agreement partner is required'],
+          billUpload: ['intendedBothSelectRentDocumentUpload', 'Rent agreement partner is required'],
         },
+        single: {
+          agreement: ['intendedRentAgreementUpload', 'Rent agreement is required'],
+          permission: ['nocFromLandlord', 'NOC is required'],
+          bill: ['intendedSelectRentDocumentProof', 'Please select rent document type'],
+          billUpload: ['intendedSelectRentDocumentUpload', 'Document is required'],
+        },
+      }),
+    }),
+    {
+      intendedSharedHouseVDTenantNumber: {
+        name: 'Tenant Verification Number Rented',
+        placeholder: 'Tenant Verification Number',
       },
-    ),
+    },
   );
 
 /** The household in the home state in which a couple wants to live. */
@@ -93,13 +85,15 @@ export const intendedWithin = (): Subform => ({
     heading('intendedRentedSharedHouseAddressInVD', 'Address of Rented Intended Shared Household within Veldoria', {
       when: isRented,
     }),
-    ...placeAtHome({
-      ids: address,
-      when: any(isOwned, isRented),
-      unguarded: ['policeStation'],
-      messages: { stationType: 'Please select Police Station or Patwari Chowki' },
-      levels: { area: { list: 'Areas', shows: undefined } },
-    }),
+    ...onlyWhen(
+      any(isOwned, isRented),
+      placeAtHome({
+        ids: address,
+        unguarded: ['policeStation'],
+        messages: { stationType: 'Please select Police Station or Patwari Chowki' },
+        levels: { area: { list: 'Areas', shows: undefined } },
+      }),
+    ),
     ...onlyWhen(isRented, rented()),
   ],
 });

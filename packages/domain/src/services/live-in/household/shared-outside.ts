@@ -1,9 +1,9 @@
 import type { Subform } from '../../../form-kit/compile.ts';
-import { date, file, heading, text } from '../../../form-kit/fields.ts';
+import { has } from '../../../form-kit/conditions.ts';
+import { date, file, heading } from '../../../form-kit/fields.ts';
 import { placeElsewhere, placeElsewhereIds } from '../address.ts';
-import { bill } from './bill.ts';
-import { OWNERS, owners } from './owners.ts';
-import { ownership } from './ownership.ts';
+import { bill, OWNERS, owners, ownership } from './ownership.ts';
+import { landlord } from './rent.ts';
 
 const address = {
   ...placeElsewhereIds`
@@ -15,12 +15,10 @@ const address = {
 };
 
 const rented = () => [
-  text('sharedHouseOtherOwnerName', 'Full Name of the Owner', { colSpan: 6, needed: 'Name of Owner is required' }),
-  text('sharedHouseOtherRentMobile', 'Mobile Number of the Owner', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Owner Mobile Number is required',
-  }),
+  ...landlord(
+    ['sharedHouseOtherOwnerName', 'Name of Owner is required'],
+    ['sharedHouseOtherRentMobile', 'Owner Mobile Number is required'],
+  ),
   ...bill(
     ['sharedHouseOtherRentProofSelect', 'Please select rent document proof'],
     ['sharedHouseOtherRentProof', 'Rent proof is required'],
@@ -59,8 +57,8 @@ export const sharedOutside = (): Subform => ({
       messages: { city: 'City is required', stationType: 'Please select the Police Station / Patwari Chowki' },
       levels: {
         state: { list: 'tates' },
-        city: { name: 'City/ Town', shows: undefined, placeholder: 'City/Town' },
-        stationType: { name: 'Select Police Station / Patwari Chowki' },
+        district: { neededWhen: has(address.state) },
+        tehsil: { clearsTo: 'landmark', neededWhen: has(address.district) },
         policeStation: { list: 'Police Station.' },
         patwariChowki: { optional: true },
       },

@@ -1,12 +1,10 @@
 import type { Subform } from '../../../form-kit/compile.ts';
-import { is } from '../../../form-kit/conditions.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
 import { date, file, heading } from '../../../form-kit/fields.ts';
-import { amend, cascade } from '../../../form-kit/revise.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import { placeAtHome, placeIds } from '../address.ts';
-import { bill } from './bill.ts';
-import { owners } from './owners.ts';
-import { ownership } from './ownership.ts';
-import { tenancy, tenancyIds } from './tenancy.ts';
+import { bill, owners, ownership } from './ownership.ts';
+import { tenancy, tenancyIds } from './rent.ts';
 
 const address = placeIds`
   sharedHouseVDState sharedHouseVDDistrict sharedHouseVDTehsil sharedHouseVDArea
@@ -17,52 +15,44 @@ const address = placeIds`
   sharedHouseVDPoliceStationType sharedHouseVDPoliceStation sharedHouseVDPatwariChowki`;
 
 const rented = () =>
-  cascade(
-    ['sharedHouseVdTenantProofSelection'],
-    amend(
-      [
-        ...tenancy({
-          mode: ['sharedHouseVdTenantProofSelection', 'Tenant proof is required'],
-          number: ['sharedHouseVDTenantNumber', 'Tenant number is required'],
-          button: 'sharedHouseVDTenantActionButton',
-          found: tenancyIds`
+  amend(
+    tenancy({
+      mode: ['sharedHouseVdTenantProofSelection', 'Tenant proof is required'],
+      number: ['sharedHouseVDTenantNumber', 'Tenant number is required'],
+      button: 'sharedHouseVDTenantActionButton',
+      found: tenancyIds`
           sharedHouseVDRentOwnerName sharedHouseVDRentMobile sharedHouseVDRentFullAddress sharedHouseVDTenantName
           sharedHouseVDTenantRelativeName sharedHouseVDTenantRelativeRelation sharedHouseVDTenantTenancyPurpose
           sharedHouseVDTenantStatus`,
-          certificate: ['sharedHouseVDTenantVerificationCertificate', 'Tenant verification certificate is required'],
-        }),
+      certificate: ['sharedHouseVDTenantVerificationCertificate', 'Tenant verification certificate is required'],
+      proof: [
         ...bill(
           ['sharedHouseVDRentProofSelect', 'Please Select rent document proof'],
           ['sharedHouseVDRentProof', 'Rent proof is required'],
         ),
         file('sharedHouseVDRentDoc', 'Upload Rent Agreement', { needed: 'Rent proof is required' }),
       ],
-      {
-        sharedHouseVDTenantName: { name: 'Name of Tenant', placeholder: 'Name of the Tenant' },
-        sharedHouseVDRentProofSelect: { colSpan: undefined },
-        // An association's bill is taken on trust.
-        sharedHouseVDRentProof: { neededWhen: is('sharedHouseVDRentProofSelect', 'utility-company-bill') },
-      },
-    ),
+    }),
+    {
+      sharedHouseVDTenantName: { name: 'Name of Tenant', placeholder: 'Name of the Tenant' },
+      sharedHouseVDRentProofSelect: { colSpan: undefined },
+      // An association's bill is taken on trust.
+      sharedHouseVDRentProof: { neededWhen: is('sharedHouseVDRentProofSelect', 'utility-company-bill') },
+    },
   );
 
 const owned = () =>
-  cascade(
-    ['sharedHouseVDOwnStatus'],
-    [
-      ...owners({
-        owner: ['sharedHouseVDOwnStatus', 'Property owned status is required'],
-        parents: ['sharedHouseVDOwnParentSelect', 'Please select parent ownership proof'],
-        siblings: ['sharedHouseVDOwnSiblingsSelect', 'Please select siblings ownership proof'],
-        relation: ['sharedHouseVDSpecifyRelation', 'Please select ownership proof'],
-        relatives: ['sharedHouseVDOwnOtherSelect', 'Please select other ownership proof'],
-      }),
-      ...bill(
-        ['sharedHouseVDOwnProofSelect', 'Please Select ownership document proof'],
-        ['sharedHouseVDOwnProof', 'Ownership proof is required'],
-      ),
-    ],
-  );
+  owners({
+    owner: ['sharedHouseVDOwnStatus', 'Property owned status is required'],
+    parents: ['sharedHouseVDOwnParentSelect', 'Please select parent ownership proof'],
+    siblings: ['sharedHouseVDOwnSiblingsSelect', 'Please select siblings ownership proof'],
+    relation: ['sharedHouseVDSpecifyRelation', 'Please select ownership proof'],
+    relatives: ['sharedHouseVDOwnOtherSelect', 'Please select other ownership proof'],
+    proof: bill(
+      ['sharedHouseVDOwnProofSelect', 'Please Select ownership document proof'],
+      ['sharedHouseVDOwnProof', 'Ownership proof is required'],
+    ),
+  });
 
 /** The household of a couple that lives together in the home state. */
 export const sharedWithin = (): Subform => ({
@@ -83,9 +73,8 @@ export const sharedWithin = (): Subform => ({
         patwariChowki: 'Patwari Chowki is required',
       },
       levels: {
-        tehsil: { list: 'Tehsils' },
+        tehsil: { list: 'Tehsils', neededWhen: has(address.district) },
         village: { optional: true },
-        stationType: { name: 'Select Police Station / Patwari Chowki' },
         patwariChowki: { optional: true },
       },
     }),

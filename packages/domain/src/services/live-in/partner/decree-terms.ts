@@ -1,5 +1,5 @@
+import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import type { More } from '../../../form-kit/field.ts';
-import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../marriage/decree-terms.ts';
 import type { decreeIds } from './ids.ts';
 
 type Slots = Partial<Record<keyof ReturnType<typeof decreeIds>, More>>;
@@ -65,6 +65,7 @@ export const DIVORCE: OwnTerms = {
 
 export const NULLITY: OwnTerms = {
   ...ANNULLED,
+  withoutNumber: 'CNR Number is required',
   values: { ...VALUES, decree: 'nullity-of-marriage', byHand: 'providing-details-of-nullity' },
   labels: {
     ...ANNULLED.labels,

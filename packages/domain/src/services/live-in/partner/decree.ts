@@ -1,27 +1,31 @@
 import { courtIn } from '../../../form-kit/blocks/court.ts';
+import { decree } from '../../../form-kit/blocks/decree.ts';
 import { all, any, type Condition, has, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import { byId } from '../../../form-kit/ids.ts';
-import { amend } from '../../../form-kit/revise.ts';
+import { alike, amend } from '../../../form-kit/revise.ts';
 import { checkCommencementDate } from '../../../form-model/dates.ts';
-import { decree } from '../../marriage/decree.ts';
 import { fixed } from '../fixed.ts';
 import { COMMON, type OwnTerms } from './decree-terms.ts';
 import type { decreeIds } from './ids.ts';
 
 export const SUPREME_COURT = choices({ 'supreme-court-india': 'The Supreme Court of India' });
 
-/** How a partner's marriage ended. */
-export function endOfMarriage(ids: ReturnType<typeof decreeIds>, { differences, ...terms }: OwnTerms): Field[] {
-  const { proof, court, mode, supremeCourt, cnrOnDecree } = ids;
+/** How a partner's marriage ended; `byNumber` offers to look the case up. */
+export function endOfMarriage(ids: ReturnType<typeof decreeIds>, own: OwnTerms, byNumber: string): Field[] {
+  const { differences, ...terms } = own;
+  const { proof, court, mode, supremeCourt, caseNumber, caseYear, cnrOnDecree, upload } = ids;
   const { isSupremeCourt } = courtIn(court);
   const isOtherJudgement = all(is(proof, terms.values.judgement), not(isSupremeCourt));
   const isUnderCode: Condition = ({ here }) => checkCommencementDate(here[ids.date]) === 'AFTER';
-  const fields = amend(decree({ ids, ...terms, isUnderCode }), {
+  const labels = { ...terms.labels, byNumber };
+  const fields = amend(decree({ ids, ...terms, labels, lists: {}, isUnderCode }), {
     [mode]: { when: isOtherJudgement, neededWhen: has(court) },
     [supremeCourt]: { options: SUPREME_COURT, ...fixed(supremeCourt, SUPREME_COURT[0]!) },
-    [cnrOnDecree]: { when: any(isSupremeCourt, is(mode, terms.values.byHand)) },
+    ...alike([caseNumber, caseYear, cnrOnDecree, upload], {
+      when: any(isSupremeCourt, is(mode, terms.values.byHand)),
+    }),
   });
   return amend(amend(fields, byId(ids, COMMON)), byId(ids, differences));
 }

@@ -3,8 +3,9 @@ import { nationality, RELIGIONS } from '../../../form-kit/blocks/nationality.ts'
 import { identified } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { checkbox, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
 import { births } from '../../../form-kit/registries.ts';
-import { amend, cascade } from '../../../form-kit/revise.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
 import { fixed } from '../fixed.ts';
@@ -53,18 +54,16 @@ const proofOfAge = ({ ageProof: ids, name: person }: Partner): Field[] =>
 
 const origin = (partner: Partner): Field[] => {
   const { nationality: ids } = partner;
-  return cascade(
-    [ids.nationality],
-    amend(nationality({ ids, religions: RELIGIONS }), {
-      [ids.nationality]: {
-        ...fixed(ids.nationality, INDIAN_NATIONALITY_OPTION, isResident(partner)),
-        needed: REQUIRED,
-      },
-      [ids.countryOfOrigin]: { placeholder: 'Full address' },
-      [ids.passport]: { needed: undefined },
-      [ids.otherReligion]: { needed: 'Specify Religion is required' },
-    }),
-  );
+  return amend(nationality({ ids, religions: RELIGIONS }), {
+    [ids.nationality]: {
+      ...fixed(ids.nationality, INDIAN_NATIONALITY_OPTION, isResident(partner)),
+      needed: REQUIRED,
+      onChange: clears(ids.religion, ids.otherReligion, ids.category),
+    },
+    [ids.countryOfOrigin]: { placeholder: 'Full address' },
+    [ids.passport]: { needed: undefined },
+    [ids.otherReligion]: { needed: 'Specify Religion is required' },
+  });
 };
 
 const contacts = ({ contacts: ids, name }: Partner): Field[] => [

@@ -1,11 +1,14 @@
 import type { Address } from '../../../form-kit/address.ts';
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
 import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
+import { is } from '../../../form-kit/conditions.ts';
 import { identityIds } from '../../../form-kit/ekyc.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import type { Differences } from '../../../form-kit/revise.ts';
 import { placeIds } from '../address.ts';
 import { ageProofIds, decreeIds, guardianIds, nationalityIds, parentIds } from './ids.ts';
+
+const isOfSupremeCourt = is('manSpecifyCourtWhereNullityPassed', 'supreme-court');
 
 export const man = {
   /** In texts, and as an answer. */
@@ -14,6 +17,7 @@ export const man = {
   spouse: 'Wife',
   widow: 'Widower',
   formerPartner: 'Female Live-in Partner',
+  caseByNumber: 'By providing CNR',
   /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: { widowed: 'widower', bereaved: 'man-live-in-partner-deceased' },
   residency: residencyIds`
@@ -113,6 +117,9 @@ export const man = {
     manDivorceAcknowledgementNumber: {
       name: 'Acknowledgement Certificate Number of the Decree of Divorce registered under HVN',
       needed: 'Divorce Acknowledgement Certificate number is required',
+    },
+    manAnnulledDocument: {
+      needed: (scope) => (isOfSupremeCourt(scope) ? 'Annulled document is required' : 'Annulled ocument is required'),
     },
     manNullityDistrictSelection: { name: 'District where the Decree passed nullity' },
   } satisfies Differences as Differences,

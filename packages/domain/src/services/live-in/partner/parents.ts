@@ -7,6 +7,29 @@ import type { Partner } from './partner.ts';
 /** How to reach the parents or legal guardians of a partner. */
 export function parents(partner: Partner): Field[] {
   const { parents: ids, name } = partner;
+  const parent = [
+    heading(ids.heading, `${name}'s Parents' Details`),
+    text(ids.name, 'Name of Mother/Father', {
+      colSpan: 6,
+      placeholder: 'Name of mother/father',
+      needed: 'Please enter the  name of parent',
+    }),
+    text(ids.mobileNumber, 'Mobile Number of Mother/Father (linked with Aadhaar)', {
+      colSpan: 6,
+      maxLength: 10,
+      placeholder: 'Mobile Number of mother/father',
+      needed: 'Please enter the mobile number of parent',
+    }),
+    text(ids.address, "Mother/Father's Address", {
+      placeholder: 'Mother/Father Address',
+      needed: 'Please enter the address of parent',
+    }),
+    text(ids.email, 'E-mail Id of Mother/Father', {
+      colSpan: 6,
+      placeholder: 'E-mail Id of mother/father',
+      optional: true,
+    }),
+  ];
   const guardian = [
     text(ids.guardianName, 'Name of the Legal Guardian', { needed: 'Please enter the name of guardian' }),
     text(ids.guardianMobileNumber, "Legal Guardian's Mobile Number (linked with Aadhaar)", {
@@ -23,30 +46,9 @@ export function parents(partner: Partner): Field[] {
       optional: true,
     }),
   ];
-  const fields = [
-    ...onlyWhen(hasGuardians(partner, 'parents'), [
-      heading(ids.heading, `${name}'s Parents' Details`),
-      text(ids.name, 'Name of Mother/Father', {
-        colSpan: 6,
-        placeholder: 'Name of mother/father',
-        needed: 'Please enter the  name of parent',
-      }),
-      text(ids.mobileNumber, 'Mobile Number of Mother/Father (linked with Aadhaar)', {
-        colSpan: 6,
-        maxLength: 10,
-        placeholder: 'Mobile Number of mother/father',
-        needed: 'Please enter the mobile number of parent',
-      }),
-      text(ids.address, "Mother/Father's Address", {
-        placeholder: 'Mother/Father Address',
-        needed: 'Please enter the address of parent',
-      }),
-      text(ids.email, 'E-mail Id of Mother/Father', {
-        colSpan: 6,
-        placeholder: 'E-mail Id of mother/father',
-        optional: true,
-      }),
-    ]),
+  return [
+    // The guardians' names have the ids of those on the partner's page, where they are asked in other words.
+    ...onlyWhen(hasGuardians(partner, 'parents'), amend(parent, partner.differences)),
     ...onlyWhen(hasGuardians(partner, 'legal-guardian'), [
       heading(ids.guardianHeading, `${name}'s Guardians' Details`),
       entries(ids.guardians, `${name}'s Guardians' Details`, guardian, {
@@ -55,5 +57,4 @@ export function parents(partner: Partner): Field[] {
       }),
     ]),
   ];
-  return amend(fields, partner.differences);
 }

@@ -58,7 +58,7 @@ function bereaved({ bereaved: ids, formerPartner }: Partner): Field[] {
 
 /** What a partner's earlier marriage or live-in relationship was, and what proves its end. */
 export function previousRelationship(partner: Partner): Field[] {
-  const { previousStatus: status, statuses, name, widow, terminationNumber } = partner;
+  const { previousStatus: status, statuses, name, widow, terminationNumber, caseByNumber } = partner;
   return cascade(
     [status],
     [
@@ -75,8 +75,8 @@ export function previousRelationship(partner: Partner): Field[] {
         },
         { colSpan: 6, needed: REQUIRED },
       ),
-      ...onlyWhen(is(status, 'divorcee'), endOfMarriage(partner.divorce, DIVORCE)),
-      ...onlyWhen(is(status, 'marriage-annulled'), endOfMarriage(partner.nullity, NULLITY)),
+      ...onlyWhen(is(status, 'divorcee'), endOfMarriage(partner.divorce, DIVORCE, caseByNumber)),
+      ...onlyWhen(is(status, 'marriage-annulled'), endOfMarriage(partner.nullity, NULLITY, caseByNumber)),
       ...onlyWhen(is(status, statuses.widowed), widowed(partner)),
       text(terminationNumber, 'Termination Number', {
         when: is(status, 'terminated-live-in'),

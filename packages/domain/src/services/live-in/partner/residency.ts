@@ -90,7 +90,10 @@ export function residency(partner: Partner): Field[] {
       needed: 'Beneficiary Number is required',
     },
     connectionNumber: { placeholder: undefined, needed: 'Electricity Connection Number is required' },
-    card: { neededWhen: undefined, needed: 'Beneficiary Card Issued by State/ Central Government is required' },
+    card: {
+      neededWhen: is(ids.beneficiaryProof, VALUES.card),
+      needed: 'Beneficiary Card Issued by State/ Central Government is required',
+    },
     otherDocument: { neededWhen: undefined, needed: 'Other Valid document is required' },
   });
   return onlyWhen(isResident(partner), amend(amend(fields, differences), partner.differences));

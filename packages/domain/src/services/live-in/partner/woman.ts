@@ -7,6 +7,8 @@ import type { Differences } from '../../../form-kit/revise.ts';
 import { placeIds } from '../address.ts';
 import { ageProofIds, decreeIds, decreeIdsByCnr, guardianIds, nationalityIds, parentIds } from './ids.ts';
 
+const isOfSupremeCourt = is('womanSpecifyCourtWhereDecreePassed', 'supreme-court');
+
 export const woman = {
   /** In texts, and as an answer. */
   name: 'Woman',
@@ -14,6 +16,7 @@ export const woman = {
   spouse: 'Husband',
   widow: 'Widow',
   formerPartner: 'Male Live-in Partner',
+  caseByNumber: 'By providing CNR Number',
   /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: { widowed: 'widow', bereaved: 'woman-live-in-partner-deceased' },
   residency: residencyIds`
@@ -92,9 +95,7 @@ export const woman = {
     womanParentsDetails womanParentAadhaarName womanParentAadhaarMobile womanParentAadhaarAddress womanParentAadhaarMail
     womanGuardianDetailsHeading womanGuardianDetails womanGuardianAadhaarName womanGuardianAadhaarMobile
     womanGuardianAadhaarAddress womanGuardianAadhaarMail`,
-  addressLevels: {
-    stationType: { name: 'Select Police Station / Patwari Chowki' },
-  } as Address['levels'],
+  addressLevels: {} as Address['levels'],
   /** What does not fit the man. */
   differences: {
     womanUploadDomicileCertificate: { needed: 'Please upload domicile certificate' },
@@ -133,6 +134,10 @@ export const woman = {
     womanFullAddressOfCountryOrigin: { placeholder: 'Full Address' },
     womanSpecifyReligion: { placeholder: undefined },
     womanReligion: { neededWhen: is('womanNationality', '97') },
+    womanDivorceeDocument: {
+      needed: (scope) =>
+        isOfSupremeCourt(scope) ? 'Divorce document is required' : 'Upload divorce document is required',
+    },
     womanDivorceDissolutionProof: { needed: 'Woman dissolution proof is required' },
     womanDivorceeEstablishmentSelection: { needed: 'Establishment number is required' },
     womanCnrApiNumberNullity: { needed: 'CNR Number is required' },

@@ -3,7 +3,7 @@ import { is } from '../../../form-kit/conditions.ts';
 import { file, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { placeElsewhere, placeElsewhereIds } from '../address.ts';
-import { PARTNERS } from '../household/questions.ts';
+import { PARTNERS } from '../household/ownership.ts';
 import { householdOwnership } from './ownership.ts';
 
 const address = {

@@ -3,7 +3,7 @@ import type { Subform } from '../../../form-kit/compile.ts';
 import { file } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { placeAtHome } from '../address.ts';
-import { tenancy, tenancyIds } from '../household/tenancy.ts';
+import { tenancy, tenancyIds } from '../household/rent.ts';
 import { householdOwnership } from './ownership.ts';
 
 const address = {

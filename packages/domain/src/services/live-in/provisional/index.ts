@@ -4,7 +4,6 @@ import { declaration, heading, image, select, text } from '../../../form-kit/fie
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
-import { typedTexts } from '../formats.ts';
 import { man } from '../partner/man.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';
 import { woman } from '../partner/woman.ts';
@@ -86,7 +85,7 @@ export const provisionalLiveInFormConfig = serviceForm(() => {
   });
   return {
     ...form,
-    formats: [...typedTexts(form.subforms), ...formats()],
+    formats: formats(),
     defaults: { provisionalWithinVDState: HOME_STATE_OPTION },
   };
 });

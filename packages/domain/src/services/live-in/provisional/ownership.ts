@@ -2,10 +2,7 @@ import { has } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import { bill } from '../household/bill.ts';
-import { owners } from '../household/owners.ts';
-import { ownership } from '../household/ownership.ts';
-import type { Question } from '../household/questions.ts';
+import { bill, owners, ownership, type Question } from '../household/ownership.ts';
 
 const KINDS = {
   'owned-by-both-partners': 'Whether owned by both the Partners',

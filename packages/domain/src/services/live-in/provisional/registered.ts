@@ -1,12 +1,11 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { all, always, has } from '../../../form-kit/conditions.ts';
-import { identified } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
 import { details } from '../partner/details.ts';
 import type { Partner } from '../partner/partner.ts';
-import { ageToday, readOnly } from '../registered-statement.ts';
+import { readOnly, registeredIdentity } from '../registered-statement.ts';
 import { registration } from '../statement/registration.ts';
 import { residencies } from './residency.ts';
 
@@ -30,33 +29,24 @@ export function registeredDetails(): Subform {
       'registrarSelection',
     ),
   ];
-  const open = ['womanUploadOtherEmployementProof', 'womanResidencyTenantActionButton'];
   return {
     id: 'registration-details',
     name: 'Provisional Registration Details',
-    fields: amend(
-      fields.flatMap((field) => (open.includes(field.id) ? field : readOnly([field]))),
-      {
-        // A failed look-up would be told at a number that doesn't show.
-        womanResidencyTenantActionButton: ({ when = always }) => ({
-          when: all(when, has('womanResidencyTenantVerificationNumber')),
-        }),
-        womanResidencyPassportExtracts: { name: 'Upload Relevant extracts of Passport ' },
-        liveInSelectPermanentResidencyWomanProofOfScheme: { name: 'Select Proof of Residency' },
-        registrationType: { name: 'Select the registration type', options: choices(LOCATIONS) },
-      },
-    ),
+    fields: amend(readOnly(fields, ['womanUploadOtherEmployementProof', 'womanResidencyTenantActionButton']), {
+      // A failed look-up would be told at a number that doesn't show.
+      womanResidencyTenantActionButton: ({ when = always }) => ({
+        when: all(when, has('womanResidencyTenantVerificationNumber')),
+      }),
+      womanResidencyPassportExtracts: { name: 'Upload Relevant extracts of Passport ' },
+      liveInSelectPermanentResidencyWomanProofOfScheme: { name: 'Select Proof of Residency' },
+      registrationType: { name: 'Select the registration type', options: choices(LOCATIONS) },
+    }),
   };
 }
 
 /** What the statement told of a partner; how the age is proven can be made good. */
 export function registeredPartner(partner: Partner, age: string): Field[] {
-  const { identity, name, ageProof, guardians, nationality, previousStatus, contacts } = partner;
-  const [, ...registeredIdentity] = identified({ ...identity, age }, name, {
-    [identity.name]: { name: `Name of the ${name}` },
-    [age]: ageToday(age, identity.birthDate),
-    [identity.address]: { colSpan: 6 },
-  });
+  const { name, ageProof, guardians, nationality, previousStatus, contacts } = partner;
   const shown = [ageProof, guardians, nationality, { previousStatus }, contacts].flatMap((ids) => Object.values(ids));
   const open = [
     ageProof.birthProof,
@@ -69,14 +59,12 @@ export function registeredPartner(partner: Partner, age: string): Field[] {
   const fields = amend(
     details(partner).filter(({ id }) => shown.includes(id)),
     {
+      ...alike(open, { needed: undefined }),
       // Whatever the age is today, the family shows as it was registered.
       ...alike([guardians.typeAbove, guardians.typeBelow], { when: undefined }),
       [guardians.listAbove]: { name: `Guardian Details for ${name} Above 21 year old` },
       [guardians.listBelow]: { name: `Gaurdians Details for ${name} Below 21 year old` },
     },
   );
-  return [
-    ...registeredIdentity,
-    ...fields.flatMap((field) => (open.includes(field.id) ? { ...field, needed: undefined } : readOnly([field]))),
-  ];
+  return [...registeredIdentity(partner, age), ...readOnly(fields, open)];
 }

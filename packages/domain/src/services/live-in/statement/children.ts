@@ -5,7 +5,7 @@ import { clears } from '../../../form-kit/handlers.ts';
 import { cascade } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { child, childIds } from '../child.ts';
-import { PARTNERS } from '../household/questions.ts';
+import { PARTNERS } from '../household/ownership.ts';
 import { isIntending } from './status.ts';
 
 const BEFORE = { 'born-before-live-in-relationship': 'Yes - Before the current live-in relationship' };

@@ -7,7 +7,6 @@ import { serviceForm } from '../../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../../form-model/create.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../../records/values.ts';
-import { typedTexts } from '../formats.ts';
 import { intendedOutside } from '../household/intended-outside.ts';
 import { intendedWithin } from '../household/intended-within.ts';
 import { sharedOutside } from '../household/shared-outside.ts';
@@ -42,35 +41,45 @@ const photos = (): Subform => ({
   ],
 });
 
+const spaced = { name: 'Select Police Station / Patwari Chowki' };
+
 const layout = () =>
-  inSteps({
-    'registration-details': {
-      subforms: [registration()],
-      description: 'Select the registration type for live-in relationship',
+  inSteps(
+    {
+      'registration-details': {
+        subforms: [registration()],
+        description: 'Select the registration type for live-in relationship',
+      },
+      'women-details': {
+        subforms: [{ id: 'women-details', name: "Woman's Details", fields: details(woman) }, permanentAddress(woman)],
+      },
+      'man-details': {
+        subforms: [{ id: 'man-details', name: "Man's Details", fields: details(man) }, permanentAddress(man)],
+      },
+      parentsGuardianDetails: { subforms: [parentsOfPartners()], when: any(isYoung(woman), isYoung(man)) },
+      sharedHouseHoldDetailsWithinVD: { subforms: [sharedWithin()], when: HOUSEHOLDS.sharedWithin },
+      sharedHouseHoldDetailsOutsideVD: { subforms: [sharedOutside()], when: HOUSEHOLDS.sharedOutside },
+      detailsOfIntendedSharedHousehold: { subforms: [intendedWithin()], when: HOUSEHOLDS.intendedWithin },
+      detailsOfIntendedSharedHouseholdOutsideVeldoria: {
+        subforms: [intendedOutside()],
+        name: 'Details of Intended Shared Household outside Veldoria',
+        when: HOUSEHOLDS.intendedOutside,
+      },
+      detailsOfChildren: { subforms: [children()], when: has('liveInStatus') },
+      declarationForProhibitedRelationship: {
+        subforms: [prohibitedRelationship()],
+        description: 'Whether the partners related to each other before the relationship',
+      },
+      documents: { subforms: [photos()], description: 'Description' },
+      declaration: { subforms: [declarations()], description: 'Description' },
     },
-    'women-details': {
-      subforms: [{ id: 'women-details', name: "Woman's Details", fields: details(woman) }, permanentAddress(woman)],
+    {
+      womanVdPermanentPoliceStationType: spaced,
+      sharedHouseVDPoliceStationType: spaced,
+      sharedHouseOtherPoliceStationType: spaced,
+      sharedHouseOtherCity: { name: 'City/ Town', placeholder: 'City/Town' },
     },
-    'man-details': {
-      subforms: [{ id: 'man-details', name: "Man's Details", fields: details(man) }, permanentAddress(man)],
-    },
-    parentsGuardianDetails: { subforms: [parentsOfPartners()], when: any(isYoung(woman), isYoung(man)) },
-    sharedHouseHoldDetailsWithinVD: { subforms: [sharedWithin()], when: HOUSEHOLDS.sharedWithin },
-    sharedHouseHoldDetailsOutsideVD: { subforms: [sharedOutside()], when: HOUSEHOLDS.sharedOutside },
-    detailsOfIntendedSharedHousehold: { subforms: [intendedWithin()], when: HOUSEHOLDS.intendedWithin },
-    detailsOfIntendedSharedHouseholdOutsideVeldoria: {
-      subforms: [intendedOutside()],
-      name: 'Details of Intended Shared Household outside Veldoria',
-      when: HOUSEHOLDS.intendedOutside,
-    },
-    detailsOfChildren: { subforms: [children()], when: has('liveInStatus') },
-    declarationForProhibitedRelationship: {
-      subforms: [prohibitedRelationship()],
-      description: 'Whether the partners related to each other before the relationship',
-    },
-    documents: { subforms: [photos()], description: 'Description' },
-    declaration: { subforms: [declarations()], description: 'Description' },
-  });
+  );
 
 const [supremeCourt] = SUPREME_COURT;
 
@@ -78,7 +87,7 @@ export const liveInRelationshipFormConfig = serviceForm(() => {
   const form = layout();
   return {
     ...form,
-    formats: [...typedTexts(form.subforms), ...formats()],
+    formats: formats(form.subforms),
     kinds: { date: dateTimeText },
     defaults: {
       womanDivorceeSupremeCourtNameSelection: supremeCourt,

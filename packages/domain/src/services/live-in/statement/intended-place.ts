@@ -37,7 +37,7 @@ export const intendedPlace = (): Field[] =>
           tehsil: { name: 'Sub-Division' },
           area: { shows: undefined },
           cantonmentBoard: { by: { districtUid: 'district' }, fixed: isHome, needs: [] },
-          stationType: { below: undefined },
+          stationType: { below: 'district' },
           patwariChowki: { shows: (at) => at('stationType', 'patwari-chowki') },
         },
       }),

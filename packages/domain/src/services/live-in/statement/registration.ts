@@ -6,8 +6,7 @@ import { clears, type Handler, resetsSubforms } from '../../../form-kit/handlers
 import { ids } from '../../../form-kit/ids.ts';
 import { amend, answersIn, cascade } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { intendedOwnership } from '../household/ownership.ts';
-import { PARTNERS } from '../household/questions.ts';
+import { intendedOwnership, PARTNERS } from '../household/ownership.ts';
 import { man } from '../partner/man.ts';
 import { isResident } from '../partner/partner.ts';
 import { residency } from '../partner/residency.ts';
@@ -15,36 +14,8 @@ import { woman } from '../partner/woman.ts';
 import { intendedPlace } from './intended-place.ts';
 import { isIntending, isOutside, isWithin } from './status.ts';
 
-export const STATUSES = {
-  'already-in-live-in-relationship': 'Partners already in a live-in relationship',
-  'intending-live-in-relationship': 'Persons intending to enter into a live-in relationship',
-};
-export const LOCATIONS = {
-  'within-vd': 'Persons staying within the territory of Veldoria',
-  'outside-vd': 'Resident(s) of Veldoria staying outside the territory of Veldoria but within the territory of Bharat',
-};
-
-/** Where the couple lives, and who of them is a resident of the home state. */
-export const location = (): Field[] => {
-  const whoIsResident = 'Which of the partner(s) is the resident of Veldoria?';
-  const needed = 'Partner resident of within Veldoria is required';
-  return [
-    select('liveInStatus', 'Status of live-in relationship', STATUSES, { needed: REQUIRED }),
-    select('registrationType', 'Select the location of the registrants', LOCATIONS, { needed: REQUIRED }),
-    select(
-      'partnerResidentOfWithinVeldoria',
-      whoIsResident,
-      { ...PARTNERS, both: 'Both', none: 'None' },
-      { when: isWithin, needed },
-    ),
-    select(
-      'partnerResidentOfOutsideVeldoria',
-      whoIsResident,
-      { ...PARTNERS, both: 'Both' },
-      { when: isOutside, needed },
-    ),
-  ];
-};
+const partners = [woman, man];
+const areBothResidents = is('partnerResidentOfWithinVeldoria', 'both');
 
 const forgetsHouseholds = resetsSubforms(
   'shared-house-hold-details-within-vd',
@@ -59,6 +30,67 @@ const clearsOffice = clears(
     intendSharedHouseOwnershipStatus intendedPlaceVDSelectDistrict intendedPlaceVDSubDivision registrarSelection`,
 );
 
+/** Residents are Indians with a permanent address in the home state; of the other partner that isn't known. */
+const forgetOthers: Handler = (editor) => {
+  for (const { residency, nationality, address } of partners.filter((partner) => !isResident(partner)(editor))) {
+    const { heading, ...proofs } = residency;
+    editor.clear(nationality.nationality, ...Object.values(proofs), ...Object.values(address));
+  }
+};
+
+/** Where the couple lives, and who of them is a resident of the home state. */
+export const location = (): Field[] => {
+  const whoIsResident = 'Which of the partner(s) is the resident of Veldoria?';
+  const needed = 'Partner resident of within Veldoria is required';
+  return [
+    select(
+      'liveInStatus',
+      'Status of live-in relationship',
+      {
+        'already-in-live-in-relationship': 'Partners already in a live-in relationship',
+        'intending-live-in-relationship': 'Persons intending to enter into a live-in relationship',
+      },
+      { needed: REQUIRED, onChange: [forgetsHouseholds, resetsSubforms('details-of-children')] },
+    ),
+    select(
+      'registrationType',
+      'Select the location of the registrants',
+      {
+        'within-vd': 'Persons staying within the territory of Veldoria',
+        'outside-vd':
+          'Resident(s) of Veldoria staying outside the territory of Veldoria but within the territory of Bharat',
+      },
+      { needed: REQUIRED, onChange: forgetsHouseholds },
+    ),
+    select(
+      'partnerResidentOfWithinVeldoria',
+      whoIsResident,
+      { ...PARTNERS, both: 'Both', none: 'None' },
+      {
+        when: isWithin,
+        needed,
+        onChange: [
+          resetsSubforms('woman-permanent-address', 'man-permanent-address'),
+          forgetOthers,
+          (editor) => {
+            if (!areBothResidents(editor)) clearsOffice(editor);
+          },
+        ],
+      },
+    ),
+    select(
+      'partnerResidentOfOutsideVeldoria',
+      whoIsResident,
+      { ...PARTNERS, both: 'Both' },
+      {
+        when: isOutside,
+        needed,
+        onChange: [clears('liveInResidentWoman', 'liveInResidentMan', 'registrarSelection'), forgetOthers],
+      },
+    ),
+  ];
+};
+
 /** The intended household's ownership is told once; its subforms, and what reads stored statements, have copies. */
 const copyOwnership: Handler = (editor) => {
   const ownership = editor.here.intendSharedHouseOwnershipStatus;
@@ -70,74 +102,44 @@ const copyOwnership: Handler = (editor) => {
 };
 
 export function registration(): Subform {
-  const residencies = [woman, man].map((partner) => ({ partner, fields: residency(partner) }));
-  const proofs = residencies.map(({ fields }) => answersIn(fields));
-
-  /** Residents are Indians with a permanent address in the home state; of the other partner that isn't known. */
-  const forgetOthers: Handler = (editor) => {
-    for (const [at, { partner }] of residencies.entries()) {
-      if (isResident(partner)(editor)) continue;
-      editor.clear(...proofs[at]!, partner.nationality.nationality, ...Object.values(partner.address));
-    }
-  };
   const place = intendedPlace();
+  const residencies = partners.flatMap((partner) =>
+    amend(residency(partner), {
+      [partner.residency.category]: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
+    }),
+  );
   return {
     id: 'registration-details',
     name: 'Registration Details',
     fields: cascade(
       ['liveInStatus', 'registrationType'],
-      amend(
-        [
-          ...location(),
-          ...residencies.flatMap(({ fields }) => fields),
-          intendedOwnership('intendSharedHouseOwnershipStatus', {
-            when: all(isIntending, any(isWithin, isOutside)),
-            needed: 'Ownership status is required',
-            onChange: [resetsSubforms('details-of-intended-shared-household'), clears(...answersIn(place))],
-            follows: copyOwnership,
-          }),
-          ...place,
-          select(
-            'registrarSelection',
-            'Select the Registrar',
-            {
-              'woman-permanent-address':
-                'Registrar having jurisdiction over the Place of Permanent Address of Woman in Veldoria.',
-              'man-permanent-address':
-                'Registrar having jurisdiction over the Place of Permanent Address of Man in Veldoria.',
-            },
-            {
-              when: any(
-                all(
-                  isIntending,
-                  isWithin,
-                  is('partnerResidentOfWithinVeldoria', 'both'),
-                  is('intendSharedHouseOwnershipStatus', 'no-place'),
-                ),
-                all(isOutside, is('partnerResidentOfOutsideVeldoria', 'both')),
-              ),
-            },
-          ),
-        ],
-        {
-          liveInStatus: { onChange: [forgetsHouseholds, resetsSubforms('details-of-children')] },
-          registrationType: { onChange: forgetsHouseholds },
-          partnerResidentOfWithinVeldoria: {
-            onChange: [
-              resetsSubforms('woman-permanent-address', 'man-permanent-address'),
-              forgetOthers,
-              (editor) => {
-                if (!is('partnerResidentOfWithinVeldoria', 'both')(editor)) clearsOffice(editor);
-              },
-            ],
+      [
+        ...location(),
+        ...residencies,
+        intendedOwnership('intendSharedHouseOwnershipStatus', {
+          when: all(isIntending, any(isWithin, isOutside)),
+          needed: 'Ownership status is required',
+          onChange: [resetsSubforms('details-of-intended-shared-household'), clears(...answersIn(place))],
+          follows: copyOwnership,
+        }),
+        ...place,
+        select(
+          'registrarSelection',
+          'Select the Registrar',
+          {
+            'woman-permanent-address':
+              'Registrar having jurisdiction over the Place of Permanent Address of Woman in Veldoria.',
+            'man-permanent-address':
+              'Registrar having jurisdiction over the Place of Permanent Address of Man in Veldoria.',
           },
-          partnerResidentOfOutsideVeldoria: {
-            onChange: [clears('liveInResidentWoman', 'liveInResidentMan', 'registrarSelection'), forgetOthers],
+          {
+            when: any(
+              all(isIntending, isWithin, areBothResidents, is('intendSharedHouseOwnershipStatus', 'no-place')),
+              all(isOutside, is('partnerResidentOfOutsideVeldoria', 'both')),
+            ),
           },
-          liveInResidentWoman: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
-          liveInResidentMan: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
-        },
-      ),
+        ),
+      ],
     ),
   };
 }

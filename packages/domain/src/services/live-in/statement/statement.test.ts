@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { liveIn } from '../../../../../../local/service/data/live-in.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
-import { liveInRelationshipFormConfig } from './index.ts';
+import { issuesIn } from '../../../testing/issues.ts';
+import { liveInRelationshipFormConfig, liveInRelationshipUpdationFormConfig } from './index.ts';
 
 const statement = liveInRelationshipFormConfig();
 const paper = { mimeType: 'application/pdf' };
@@ -183,6 +185,77 @@ for (const [which, answers] of Object.entries(couples)) {
   });
 }
 
+const living = { liveInStatus: 'already-in-live-in-relationship', registrationType: 'within-vd' };
+const divorced = {
+  womanPreviousRelationshipStatus: 'divorcee',
+  womanDateOfDivorce: '2025-05-01',
+  womanDivorceSelection: 'judgment-number',
+};
+
+/** What is still demanded of some answers, after those that were given. */
+const demands: [given: FormValues, about: RegExp, demanded: Record<string, string>][] = [
+  [
+    {
+      ...living,
+      partnerResidentOfWithinVeldoria: 'man',
+      liveInResidentMan: 'category-5',
+      manResidencyBeneficiarySchemeSelection: 'food-security',
+      liveInSelectPermanentResidencyManProofOfScheme: 'beneficiary-card-number',
+    },
+    /^manResidency/,
+    { manResidencyBeneficiaryRegistrationNo: 'Beneficiary Number is required' },
+  ],
+  [
+    living,
+    /^sharedHouse/,
+    {
+      sharedHouseVDDistrict: 'District is required',
+      sharedHouseVDArea: 'Area is required',
+      sharedHouseVDFullAddress: 'Full Address is required',
+      sharedHouseVDPoliceStationType: 'Please select the Police Station / Patwari Chowki',
+      sharedHouseVDOwnershipStatus: 'Ownership status is required',
+    },
+  ],
+  [
+    { ...divorced, womanSpecifyCourtWhereDecreePassed: 'supreme-court' },
+    /^womanDi/,
+    {
+      womanDivorceCaseNumber: 'Case number is required',
+      womanDiaryNumber: 'Diary number is required',
+      womanDivorceeDocument: 'Divorce document is required',
+    },
+  ],
+  [
+    { ...divorced, womanDivorceeModeSelection: 'providing-details-of-decree' },
+    /^womanDi/,
+    {
+      womanDivorceCaseNumber: 'Case number is required',
+      womanDivorceeDocument: 'Upload divorce document is required',
+    },
+  ],
+];
+
+test('what is demanded follows the answers', async () => {
+  for (const [given, about, demanded] of demands) {
+    const issues = (await applicationFor(statement, given)).issues().filter(({ path }) => about.test(path));
+    assert.deepEqual(Object.fromEntries(issues.map(({ path, message }) => [path, message])), demanded);
+  }
+});
+
+test('an intended household is asked about anew when its ownership has to be told again', async () => {
+  const session = await applicationFor(statement, {
+    liveInStatus: 'intending-live-in-relationship',
+    registrationType: 'within-vd',
+    partnerResidentOfWithinVeldoria: 'woman',
+    ...resident('Woman'),
+    intendSharedHouseOwnershipStatus: 'rented',
+    intendedSharedHouseVDArea: 'AR01',
+  });
+  assert(session.field('intendedSharedHouseVDBlock'));
+  await session.choose('liveInResidentWoman', 'category-2');
+  assert.equal(session.field('intendedSharedHouseVDBlock'), undefined);
+});
+
 test('where a resident has a permanent address is fixed, until somebody else is the resident', async () => {
   const session = await applicationFor(statement, {
     liveInStatus: 'already-in-live-in-relationship',
@@ -234,4 +307,24 @@ test('who turns out to be of another age is asked anew who stands for the family
   await fillIn(session, { womanAadhaarNumber: young });
   assert.equal(session.field('womanMotherName'), undefined);
   assert(session.issues().some(({ path }) => path === 'womanGuardianTypeBelow21'));
+});
+
+test('a registered statement can be corrected, whatever was stored of its children', () => {
+  const { validationSchema } = liveInRelationshipUpdationFormConfig();
+  const [child] = liveIn.childrenDetailsOfPartners;
+  const emptied = { ...child, partnerCaraAdoptionChildName: null, partnerBornAllDetailsDateOfBirth: null };
+  assert.deepEqual(issuesIn(validationSchema, { ...liveIn, childrenDetailsOfPartners: [emptied] }), []);
+});
+
+test('the guardians of a young partner are named on two pages, each of which asks in its own words', async () => {
+  const session = await applicationFor(statement, {
+    womanAadhaarNumber: young,
+    womanGuardianTypeBelow21: 'legal-guardian',
+    guardianDetailsWomanBelow21: [{}],
+    womanGuardianDetails: [{}],
+  });
+  const asked = ['guardianDetailsWomanBelow21', 'womanGuardianDetails'].map(
+    (list) => session.field(`${list}.0.womanGuardianAadhaarName`)?.config.name.en,
+  );
+  assert.deepEqual(asked, ["Legal Guardian's name as per her / his Aadhaar", 'Name of the Legal Guardian']);
 });

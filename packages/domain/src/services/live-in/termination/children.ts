@@ -1,7 +1,7 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { type Condition, is } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
-import { date, entries, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { choices, date, entries, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { byId } from '../../../form-kit/ids.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
@@ -30,7 +30,7 @@ const birthDate = { needed: 'Please provide the child date of birth' };
 const birthPlace = { needed: 'Please provide the child place of birth' };
 
 /** A child that the registration didn't tell of. */
-const unregisteredChild = (): Field[] =>
+export const unregisteredChild = (): Field[] =>
   amend(
     child(ids),
     byId(ids, {
@@ -53,7 +53,7 @@ const unregisteredChild = (): Field[] =>
       caraGender: gender,
       caraBirthDate: birthDate,
       otherName: name,
-      otherGender: gender,
+      otherGender: { ...gender, options: choices({ male: 'male', female: 'female', other: 'Other' }) },
       otherBirthDate: { needed: 'Please provide child date of birth' },
       birthCertificate: { needed: 'Please upload the birth certificate' },
       adoptionCertificate: { neededWhen: is(ids.source, 'other') },
@@ -98,10 +98,9 @@ export const registeredChildren = (): Subform => ({
     entries(
       'childrenDetailsOfPartners',
       'Children Details',
-      amend(
-        childOfPartners().flatMap((field) => (field.type === 'action' ? field : readOnly([field]))),
-        { partnerAnyChildC3: { name: 'Does either or both partners have any children?' } },
-      ),
+      amend(readOnly(childOfPartners(), ['partnerBeforeChildBornActionButton']), {
+        partnerAnyChildC3: { name: 'Does either or both partners have any children?' },
+      }),
       { optional: true, disableMultipleAppendAndDelete: true },
     ),
   ],

@@ -4,7 +4,6 @@ import { file, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { neededWhen } from '../../../form-kit/revise.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { typedTexts } from '../formats.ts';
 import { intendedOutside } from '../household/intended-outside.ts';
 import { address, intendedWithin } from '../household/intended-within.ts';
 import { sharedOutside } from '../household/shared-outside.ts';
@@ -64,83 +63,86 @@ const pregnancy = (): Subform => ({
 });
 
 export const liveInTerminationFormConfig = serviceForm(() => {
-  const form = inSteps({
-    'statement-details-details': {
-      subforms: [
-        submitters(),
-        registration(),
-        closed({ id: 'registration-details', name: 'Previous Registration Details', fields: location() }),
-      ],
-      name: 'Statement and Registration Details',
-      description: 'Statement for Termination of Live-in Relationship',
+  const form = inSteps(
+    {
+      'statement-details-details': {
+        subforms: [
+          submitters(),
+          registration(),
+          closed({ id: 'registration-details', name: 'Previous Registration Details', fields: location() }),
+        ],
+        name: 'Statement and Registration Details',
+        description: 'Statement for Termination of Live-in Relationship',
+      },
+      'women-details': {
+        subforms: [
+          { id: 'women-details', name: "Woman's Details", fields: detailsOf(theWoman) },
+          permanentAddress(woman),
+        ],
+        description: 'Provide the Details of Woman',
+      },
+      'man-details': {
+        subforms: [{ id: 'man-details', name: "Man's Details", fields: detailsOf(theMan) }, permanentAddress(man)],
+        description: 'Provide the Details of Man',
+      },
+      parentsGuardianDetails: {
+        subforms: [
+          closed({
+            id: 'parents-guardian-details',
+            name: 'Parents/Guardian Details',
+            fields: [...parents(woman), ...parents(man)],
+          }),
+        ],
+        name: 'Parents/ Guardian Details',
+        description: 'Provide Parents/ Guardian Details',
+        when: isEitherUpTo21,
+      },
+      detailsOfChildren: {
+        subforms: [registeredChildren()],
+        description: 'Provide the Details of children (if Any)',
+        when: hasRegisteredChildren,
+      },
+      sharedHouseHoldDetailsWithinVD: {
+        subforms: [closed(sharedWithin())],
+        description: 'Provide the Details of Shared Household within Veldoria',
+        when: HOUSEHOLDS.sharedWithin,
+      },
+      sharedHouseHoldDetailsOutsideVD: {
+        subforms: [closed(sharedOutside())],
+        description: 'Provide the Details of Shared Household Details outside Veldoria within Bharat',
+        when: HOUSEHOLDS.sharedOutside,
+      },
+      detailsOfIntendedSharedHousehold: {
+        subforms: [intendedHousehold()],
+        description: 'Provide the Details of Intended Shared Household',
+        when: HOUSEHOLDS.intendedWithin,
+      },
+      detailsOfIntendedSharedHouseholdOutsideVeldoria: {
+        subforms: [closed(intendedOutside())],
+        name: 'Details of Intended Shared Household outside Veldoria',
+        description: 'Provide the Details of Intended Shared Household outside Veldoria',
+        when: HOUSEHOLDS.intendedOutside,
+      },
+      'termination-and-children-details': {
+        subforms: [endAndChildren(), pregnancy()],
+        description: 'Provide the Details of termination and details of children that were not provided earlier',
+      },
+      documents: {
+        subforms: [
+          closed({
+            id: 'documents',
+            name: 'Documents',
+            fields: [file('womanPhoto', "Woman's Passport Size Photo"), file('manPhoto', "Man's Passport Size Photo")],
+          }),
+        ],
+        description: 'Description',
+      },
+      declaration: {
+        subforms: [declarations()],
+        description: 'Details of termination and details of children that were not provided earlier',
+      },
     },
-    'women-details': {
-      subforms: [
-        { id: 'women-details', name: "Woman's Details", fields: detailsOf(theWoman) },
-        permanentAddress(woman),
-      ],
-      description: 'Provide the Details of Woman',
-    },
-    'man-details': {
-      subforms: [{ id: 'man-details', name: "Man's Details", fields: detailsOf(theMan) }, permanentAddress(man)],
-      description: 'Provide the Details of Man',
-    },
-    parentsGuardianDetails: {
-      subforms: [
-        closed({
-          id: 'parents-guardian-details',
-          name: 'Parents/Guardian Details',
-          fields: [...parents(woman), ...parents(man)],
-        }),
-      ],
-      name: 'Parents/ Guardian Details',
-      description: 'Provide Parents/ Guardian Details',
-      when: isEitherUpTo21,
-    },
-    detailsOfChildren: {
-      subforms: [registeredChildren()],
-      description: 'Provide the Details of children (if Any)',
-      when: hasRegisteredChildren,
-    },
-    sharedHouseHoldDetailsWithinVD: {
-      subforms: [closed(sharedWithin())],
-      description: 'Provide the Details of Shared Household within Veldoria',
-      when: HOUSEHOLDS.sharedWithin,
-    },
-    sharedHouseHoldDetailsOutsideVD: {
-      subforms: [closed(sharedOutside())],
-      description: 'Provide the Details of Shared Household Details outside Veldoria within Bharat',
-      when: HOUSEHOLDS.sharedOutside,
-    },
-    detailsOfIntendedSharedHousehold: {
-      subforms: [intendedHousehold()],
-      description: 'Provide the Details of Intended Shared Household',
-      when: HOUSEHOLDS.intendedWithin,
-    },
-    detailsOfIntendedSharedHouseholdOutsideVeldoria: {
-      subforms: [closed(intendedOutside())],
-      name: 'Details of Intended Shared Household outside Veldoria',
-      description: 'Provide the Details of Intended Shared Household outside Veldoria',
-      when: HOUSEHOLDS.intendedOutside,
-    },
-    'termination-and-children-details': {
-      subforms: [endAndChildren(), pregnancy()],
-      description: 'Provide the Details of termination and details of children that were not provided earlier',
-    },
-    documents: {
-      subforms: [
-        closed({
-          id: 'documents',
-          name: 'Documents',
-          fields: [file('womanPhoto', "Woman's Passport Size Photo"), file('manPhoto', "Man's Passport Size Photo")],
-        }),
-      ],
-      description: 'Description',
-    },
-    declaration: {
-      subforms: [declarations()],
-      description: 'Details of termination and details of children that were not provided earlier',
-    },
-  });
-  return { ...form, formats: [...typedTexts(form.subforms), ...formats()] };
+    { intendedSharedHouseVDTenantTenancyPurpose: { placeholder: 'Relation with Relative' } },
+  );
+  return { ...form, formats: formats() };
 });

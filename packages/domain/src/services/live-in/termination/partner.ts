@@ -8,7 +8,7 @@ import { CONSENT, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
 import type { Partner } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';
-import { ageToday, readOnly } from '../registered-statement.ts';
+import { readOnly, registeredIdentity } from '../registered-statement.ts';
 
 interface Submitter {
   partner: Partner;
@@ -33,6 +33,7 @@ export const theWoman: Submitter = {
   age: 'womanTerminationAge',
   differences: {
     womanTerminatioAadhaarConsent: { name: 'Consent of Woman for Using Aadhaar', optional: true },
+    womanAadhaarName: { placeholder: 'Name of the woman' },
     womanBirthDate: { type: 'date' },
     womanDivorceSelection: { colSpan: 6 },
     womanSpecifyCourtWhereDecreePassed: { colSpan: 6, optional: false },
@@ -49,7 +50,10 @@ export const theMan: Submitter = {
     manAadharFullAddress`,
   age: 'manTerminationAge',
   // What a young man's registration tells of his family stays as it is.
-  differences: alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21`, { disabled: true }),
+  differences: {
+    ...alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21`, { disabled: true }),
+    manAadhaarName: { placeholder: 'Name of man' },
+  },
 };
 
 /** Up to this age the partner's family is told of the termination. */
@@ -121,21 +125,15 @@ function registered(submitter: Submitter): Field[] {
     contacts.otherNumber,
     contacts.email,
   ];
-  return fields.flatMap((field) => (open.includes(field.id) ? field : readOnly([field])));
+  return readOnly(fields, open);
 }
 
 export function detailsOf(submitter: Submitter): Field[] {
   const { partner, other, age, differences } = submitter;
-  const { identity, name } = partner;
-  const [, ...identityThen] = identified({ ...identity, age }, name, {
-    [identity.name]: { name: `Name of the ${name}` },
-    [age]: ageToday(age, identity.birthDate),
-    [identity.address]: { colSpan: 6 },
-  });
   return amend(
     [
       ...identityToday(submitter),
-      ...onlyWhen(is('terminationStatement', other), identityThen),
+      ...onlyWhen(is('terminationStatement', other), registeredIdentity(partner, age)),
       ...registered(submitter),
     ],
     differences,

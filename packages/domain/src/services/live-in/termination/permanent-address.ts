@@ -14,8 +14,7 @@ export function permanentAddress(partner: Partner): Subform {
   return {
     ...subform,
     fields: amend(withTypedWard(ids, fields), {
-      ...alike([ids.district, ids.tehsil, ids.policeStation], always),
-      [ids.stationType]: { name: 'Select Police Station/Patwari Chowki', ...always },
+      ...alike([ids.district, ids.tehsil, ids.stationType, ids.policeStation], always),
       [ids.state]: fixed(ids.state, HOME_STATE_OPTION, isResident(partner)),
       [ids.nagarNigam]: { needed: 'Nagar Nigam is required' },
       [ids.fullAddress]: { needed: 'Full address is required' },

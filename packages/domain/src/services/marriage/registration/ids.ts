@@ -1,6 +1,6 @@
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
+import { decreeIds } from '../../../form-kit/blocks/decree.ts';
 import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
-import { decreeIds } from '../decree.ts';
 
 /** Why a spouse applies alone. */
 export const reasonIds = {

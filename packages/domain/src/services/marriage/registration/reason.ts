@@ -1,4 +1,6 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { all, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { select } from '../../../form-kit/fields.ts';
@@ -6,8 +8,6 @@ import { byId } from '../../../form-kit/ids.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { givesReasonPerWife, isSingle } from '../applicant.ts';
-import { type DecreeIds, decree } from '../decree.ts';
-import type { Terms } from '../decree-terms.ts';
 import { reasonIds } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 

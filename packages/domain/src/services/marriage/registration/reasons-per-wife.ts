@@ -1,4 +1,6 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { all, always, has, inBand, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { entries, select } from '../../../form-kit/fields.ts';
@@ -8,8 +10,6 @@ import { states } from '../../../form-kit/loaders.ts';
 import { amend, type Difference, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../applicant.ts';
-import { type DecreeIds, decree } from '../decree.ts';
-import type { Terms } from '../decree-terms.ts';
 import { reasonIdsPerWife } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 

@@ -1,4 +1,6 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { any, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { select, text } from '../../../form-kit/fields.ts';
@@ -6,8 +8,6 @@ import { clears } from '../../../form-kit/handlers.ts';
 import { byId } from '../../../form-kit/ids.ts';
 import { amend, answersIn, type Difference, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { applies, appliesWithout } from '../applicant.ts';
-import { type DecreeIds, decree } from '../decree.ts';
-import { DIVORCE, NULLITY, type Terms } from '../decree-terms.ts';
 import { isBeforeCode, isUnderCode } from '../marriage-date.ts';
 import type { StatusIds } from './status-ids.ts';
 

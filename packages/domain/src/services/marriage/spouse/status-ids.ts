@@ -1,5 +1,5 @@
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../decree.ts';
+import { decreeIds } from '../../../form-kit/blocks/decree.ts';
 
 export const wifeStatusIds = {
   status: 'wifeMaritalStatusAtMarriage',

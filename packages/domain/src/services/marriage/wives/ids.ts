@@ -1,6 +1,6 @@
 import { addressIds } from '../../../form-kit/address.ts';
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../decree.ts';
+import { decreeIds } from '../../../form-kit/blocks/decree.ts';
 import type { Spouse } from '../spouse/spouse.ts';
 
 export const wivesIds: Spouse['ids'] = {

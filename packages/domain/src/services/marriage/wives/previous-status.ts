@@ -1,12 +1,12 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { type Condition, inBand, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { select } from '../../../form-kit/fields.ts';
 import { byId } from '../../../form-kit/ids.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
-import { type DecreeIds, decree } from '../decree.ts';
-import { DIVORCE, NULLITY, type Terms } from '../decree-terms.ts';
 import { statusIds } from './ids.ts';
 
 const STATUS = 'polyandryWifeMaritalStatusAtMarriage';

@@ -1,3 +1,5 @@
+import type { Court } from './court.ts';
+
 /** A decree or customary law; a court's judgement or the certificate of its acknowledgement; a look-up or all details. */
 type Choice = 'decree' | 'customary' | 'judgement' | 'certificate' | 'byNumber' | 'byHand';
 
@@ -6,14 +8,22 @@ type Slot =
   | ('organization' | 'organizationAddress' | 'organizationProof');
 
 /** How the end of a marriage is spoken of. */
-export interface Terms {
+export interface Terms extends Pick<Court, 'lists' | 'withoutNumber'> {
   values: Record<Choice, string>;
   labels: Record<Choice, string>;
   /** What is asked, and what is said of a missing answer. */
   texts: Record<Slot, [name: string, needed?: string]>;
 }
 
+const lists = {
+  state: 'states',
+  establishment: 'Establishments',
+  districtCourt: 'District Courts',
+  highCourt: 'High Courts',
+};
+
 export const DIVORCE: Terms = {
+  lists,
   values: {
     decree: 'decree-of-divorce',
     customary: 'customary-laws-divorce',
@@ -53,6 +63,7 @@ export const DIVORCE: Terms = {
 };
 
 export const NULLITY: Terms = {
+  lists,
   values: {
     decree: 'decree-of-nullity',
     customary: 'customary-laws-nullity',

@@ -1,9 +1,9 @@
-import { CASE, COURTS, court, courtIn } from '../../form-kit/blocks/court.ts';
-import { all, always, any, type Condition, has, inBand, is, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { date, file, select, text } from '../../form-kit/fields.ts';
-import { byId, idsFor } from '../../form-kit/ids.ts';
-import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { all, always, any, type Condition, has, inBand, is, not } from '../conditions.ts';
+import type { Field } from '../field.ts';
+import { date, file, select, text } from '../fields.ts';
+import { byId, idsFor } from '../ids.ts';
+import { amend, cascade, onlyWhen } from '../revise.ts';
+import { CASE, COURTS, court, courtIn } from './court.ts';
 import type { Terms } from './decree-terms.ts';
 
 /** The ids of a decree's fields, as words in the order in which they stand. */
@@ -33,7 +33,7 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
   const named = Object.fromEntries(Object.entries(texts).map(([slot, [name, needed]]) => [slot, { name, needed }]));
 
   const isDated = has(dateId);
-  const { isUnderCode = inBand(dateId, 'AFTER_2024') } = own;
+  const { isUnderCode = inBand(dateId, 'AFTER_2024'), ...registers } = own;
   const isJudgement = is(proof, values.judgement);
   const { isSupremeCourt, ...courts } = courtIn(courtId);
   const ofCustomaryLaw = { when: is(way, values.customary) };
@@ -52,12 +52,7 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
         isSupremeCourt,
         byNumber: is(mode, values.byNumber),
         byHand: is(mode, values.byHand),
-        lists: {
-          state: 'states',
-          establishment: 'Establishments',
-          districtCourt: 'District Courts',
-          highCourt: 'High Courts',
-        },
+        ...registers,
       }),
     ]),
     text(certificateNumber, '', { when: is(proof, values.certificate), maxLength: 21 }),

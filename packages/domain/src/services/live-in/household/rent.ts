@@ -4,8 +4,8 @@ import { file, select, text } from '../../../form-kit/fields.ts';
 import { idsFor } from '../../../form-kit/ids.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { tenants } from '../../../form-kit/registries.ts';
-import { cascade } from '../../../form-kit/revise.ts';
-import type { Question } from './questions.ts';
+import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { bill, PARTNERS, type Question } from './ownership.ts';
 
 /** The ids of what the police know of a tenancy, as words in the order in which they stand. */
 export const tenancyIds = idsFor([
@@ -21,10 +21,12 @@ interface Tenancy {
   /** The values of the two modes. */
   byNumber?: string;
   byUpload?: string;
+  /** What else proves it, and is asked anew with the mode. */
+  proof?: Field[];
 }
 
 /** How a tenancy is proven: by its number in the police's register, or by its certificate. */
-export function tenancy({ mode, number, button, found, certificate, ...values }: Tenancy): Field[] {
+export function tenancy({ mode, number, button, found, certificate, proof = [], ...values }: Tenancy): Field[] {
   const { byNumber = 'providing-tenant-number', byUpload = 'uploading-one-year-old-tenant-certificate' } = values;
   const told = { when: is(mode[0], byNumber), colSpan: 6 } as const;
   const wide = { ...told, colSpan: undefined };
@@ -59,6 +61,43 @@ export function tenancy({ mode, number, button, found, certificate, ...values }:
         when: is(mode[0], byUpload),
         needed: certificate[1],
       }),
+      ...proof,
+    ],
+  );
+}
+
+/** The landlord in another State, whose police has no such register. */
+export const landlord = (name: Question, mobileNumber: Question): Field[] => [
+  text(name[0], 'Full Name of the Owner', { colSpan: 6, needed: name[1] }),
+  text(mobileNumber[0], 'Mobile Number of the Owner', { colSpan: 6, maxLength: 10, needed: mobileNumber[1] }),
+];
+
+interface Agreement {
+  party: Question;
+  /** What is asked of both partners as a party, */
+  joint: Record<'agreement' | 'bill' | 'billUpload', Question> & { ofUtility?: string };
+  /** and of one of them, whom the landlord must allow to live with the other. */
+  single: Record<'agreement' | 'permission' | 'bill' | 'billUpload', Question>;
+}
+
+/** The rent agreement of an intended household, by who has signed it. */
+export function agreement({ party: [party, needed], joint, single }: Agreement): Field[] {
+  const upload = ([id, needed]: Question, name = 'Upload Rent Agreement') => file(id, name, { needed });
+  return cascade(
+    [party],
+    [
+      select(
+        party,
+        'Which partner is a party to the rent agreement?',
+        { ...PARTNERS, both: 'Both' },
+        { colSpan: 6, needed },
+      ),
+      ...onlyWhen(is(party, 'both'), [upload(joint.agreement), ...bill(joint.bill, joint.billUpload, joint.ofUtility)]),
+      ...onlyWhen(is(party, 'woman', 'man'), [
+        upload(single.agreement),
+        upload(single.permission, 'Upload NOC from Landlord'),
+        ...bill(single.bill, single.billUpload),
+      ]),
     ],
   );
 }
