@@ -5,7 +5,7 @@ import { presentAddress } from './party/address.ts';
 import { addressIds } from './party/address-ids.ts';
 import { pleaseSelect } from './party/address-messages.ts';
 
-const ids = addressIds`
+export const jurisdictionIds = addressIds`
   jurisdictionState jurisdictionDistrict jurisdictionTehsil jurisdictionArea jurisdictionBlock
   jurisdictionGramPanchayat jurisdictionVillage jurisdictionMunicipal jurisdictionNagarPalika jurisdictionNagarPachayat
   jurisdictionNagarNigam jurisdictionWardNumber jurisdictionMunicipalWardNumber jurisdictionWard jurisdictionCantonment
@@ -17,7 +17,8 @@ export const jurisdiction = (): Subform => ({
   name: 'Details of Jurisdiction',
   fields: amend(
     presentAddress({
-      ids,
+      ids: jurisdictionIds,
+      unguarded: ['municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
       messages: {
         ...pleaseSelect,
         state: REQUIRED,

@@ -59,6 +59,7 @@ const addresses = (): Field[] => [
       present: legateePresent,
       box: BOX,
       messages: {
+        state: undefined,
         nagarNigam: undefined,
         ward: undefined,
         cantonmentBoard: undefined,
