@@ -97,7 +97,6 @@ export const secondWitness = (): Subform => ({
       revival: { consent: 'reviveAadhaarConsentOfWitnessTwo', video: 'reviveDeclarationOfWitnessTwo' },
     }),
     {
-      revokeReviveAadhaarNumberOfWitnessTwo: { name: 'Aadhaar Number of Testator' },
       revokeReviveRelationshipOfWitnessTwo: {
         options: choices({ ...usualRelations, 'grand-son': 'Grand Son' }),
       },
