@@ -20,10 +20,8 @@ export const trust = (): Field[] => [
     placeholder: 'Mobile Number',
     maxLength: 10,
   }),
-  text('legateeAsAPartyTrustRelation', 'Registration no. of the trust', {
+  asked('legateeAsAPartyTrustRelation', 'Registration no. of the trust', 'Registration no. of the trust', {
     placeholder: 'Registration Number',
-    colSpan: 6,
-    needed: 'Please Specify the relationship with the Testator',
   }),
   text('legateeAsAPartyTrustName', 'Name of Trust', { needed: 'Name of Trust is required' }),
   asked('legateeAsAPartyTrustContactNumber', 'Official Contact Number of Trust', 'Contact Number'),
