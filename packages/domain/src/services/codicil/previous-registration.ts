@@ -14,7 +14,8 @@ export const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
 /** Where a testator gives the codicil's own text: the will's must not pass for it. */
 const TESTATORS_TEXT = ids`recordVideo uploadWrittenWillDocument`;
-const clearsText = clears(
+/** What a codicil says about one will says nothing about another. */
+const clearsCodicil = clears(
   ...ids`codocilDetails formatToRegisterCodocil uploadWrittenCodocilDocument provideDetailedCodocil`,
   ...TESTATORS_TEXT,
 );
@@ -37,7 +38,7 @@ export const previousRegistration = (): Subform => ({
         onChange: [
           clears('codocilApplicationNumberOfPreviouslyRegisteredWill', 'codocilUploadDeathCertificateOfTestator'),
           clears('registrationType', 'whoIsRegisteringTheWill'),
-          clearsText,
+          clearsCodicil,
           resetsSubforms('details-of-decleration-for-codocil', 'details-of-witness'),
         ],
       },
@@ -50,7 +51,7 @@ export const previousRegistration = (): Subform => ({
       number: text(
         'codocilApplicationNumberOfPreviouslyRegisteredWill',
         'Registration Number of Previously Registered Will',
-        { when: has(PARTY), optional: true, onChange: clearsText },
+        { when: has(PARTY), optional: true, onChange: clearsCodicil },
       ),
       button: 'actionButton',
       slug: 'application-for-will',
