@@ -80,13 +80,8 @@ const addresses = (): Field[] => [
       ids: legateePermanent,
       present: legateePresent,
       box: BOX,
-      messages: {
-        state: undefined,
-        nagarNigam: undefined,
-        ward: undefined,
-        cantonmentBoard: undefined,
-        fullAddress: undefined,
-      },
+      // The State is demanded although it bears no mark: the districts, which are demanded too, are listed by it.
+      messages: { nagarNigam: undefined, ward: undefined, cantonmentBoard: undefined, fullAddress: undefined },
       levels: { tehsil: { list: 'tehsils' } },
     }),
   ]),
