@@ -187,16 +187,13 @@ test('a testator revokes a will, and declares which testament is the last', asyn
     'Self Declaration': 'paper',
   });
   await goOn(revocation);
-  for (const [section, number, digit] of [
-    ['Details Of 1st Witness', 'Aadhaar Number', 2],
-    ['Details Of 2st Witness', 'Aadhaar Number of Testator', 3],
-  ] as const) {
-    await answer(revocation, section, {
-      [`Consent of Witness ${digit - 1} for using Aadhaar`]: 'I, hereby',
-      [number]: `12341234123${digit}`,
+  for (const witness of [1, 2]) {
+    await answer(revocation, `Details Of ${witness}st Witness`, {
+      [`Consent of Witness ${witness} for using Aadhaar`]: 'I, hereby',
+      'Aadhaar Number': `12341234123${witness + 1}`,
       'Relationship with Testator': 'Wife',
       'Mobile No': '9876505555',
-      [`Photograph of Witness ${digit - 1}`]: 'photo',
+      [`Photograph of Witness ${witness}`]: 'photo',
       'Self Declaration': 'paper',
     });
   }

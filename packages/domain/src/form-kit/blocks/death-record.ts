@@ -17,10 +17,11 @@ interface DeathRecord {
   ids: ReturnType<typeof deathIds>;
   /** As texts name the dead person: "Husband". */
   deceased: string;
+  registry?: typeof deaths;
 }
 
 /** The death of an earlier spouse or partner: its record, fetched by its number, or an upload of the certificate. */
-export function deathRecord({ mode, ids, deceased }: DeathRecord): Field[] {
+export function deathRecord({ mode, ids, deceased, registry = deaths }: DeathRecord): Field[] {
   const [byNumber, byUpload] = chosenIn(mode);
   const found = { colSpan: 6 } as const;
   const record = lookup({
@@ -30,7 +31,7 @@ export function deathRecord({ mode, ids, deceased }: DeathRecord): Field[] {
         needed: 'Death registration certificate number is required',
       }),
     ],
-    buttons: [{ id: ids.button, registry: deaths }],
+    buttons: [{ id: ids.button, registry }],
     results: {
       singlyWidowWidoweDeceasedName: text(ids.name, 'Deceased Name', found),
       singlyWidowWidoweSpouseName: text(ids.spouse, 'Spouse Name', found),

@@ -86,6 +86,18 @@ test("another will's number clears the codicil's text and what the will before h
   ]);
 });
 
+test("a testator gives the codicil's own text, and the will's jurisdiction goes with it", async () => {
+  for (const [will, text] of [
+    ['recorded', 'recordVideo'],
+    ['uploaded by the testator', 'uploadWrittenWillDocument'],
+  ] as const) {
+    const { values } = await codicilTo(will, 'testator');
+    assert.equal(values[text], undefined);
+    const { jurisdictionDistrict } = form.validationSchema.parse(values) as FormValues;
+    assert.deepEqual(jurisdictionDistrict, registered[will]!.jurisdictionDistrict);
+  }
+});
+
 test('ages are those of the typed birth dates, and go with them', async () => {
   const session = await codicilTo('recorded', 'testator', { codocilTestatorBirthDate: '1990-01-05T00:00:00.000Z' });
   assert.ok((session.values.codocilTestatorAge as number) > 30);

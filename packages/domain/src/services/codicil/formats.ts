@@ -4,6 +4,7 @@ import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import { dateTimeText, option } from '../../records/values.ts';
 import { estateFormats } from '../will/estate/index.ts';
+import { jurisdictionIds } from '../will/jurisdiction.ts';
 import { legateeFormats } from '../will/legatees/legatees.ts';
 import { partyAddresses } from '../will/party/address-ids.ts';
 import { partyFormats } from '../will/party/formats.ts';
@@ -48,12 +49,14 @@ export const formats = (): Formats => [
   ...legateeFormats(legatees()),
   ...estateFormats(),
   ...formerAnswers(),
-  // What a registered will has told, and a codicil doesn't ask for.
-  [option, ['jurisdictionState', ...partyAddresses.map(({ ward }) => ward)]],
+  // What a registered will has told, or a stored codicil may hold, though no field of a codicil asks for it.
+  [anything, Object.values(jurisdictionIds)],
+  [anything, partyAddresses.map(({ ward }) => ward)],
   [
     anything,
     ids`
-      executorAadharAddress legateeAsAPartyIndividualAddress detailsOfLegatees.individualAadharAddress
+      selfDeclerationOneCodocil aadhaarConsentTestatorOtherWayRegisterWill aadhaarNumberTestatorOtherWayRegisterWill
+      recordVideoCodocil executorAadharAddress legateeAsAPartyIndividualAddress detailsOfLegatees.individualAadharAddress
       legateeAsAPartyTrustAadharBirthDate legateeAsAPartyTrustAadharAge legateeAsAPartyTrustAadharGender
       legateeAsAPartyTrustAadharAddress legateeAsAPartyNgoAadharBirthDate legateeAsAPartyNgoAadharAge
       legateeAsAPartyNgoAadharGender legateeAsAPartyNgoAadharAddress legateeAsANonProfitAbleAadharBirthDate

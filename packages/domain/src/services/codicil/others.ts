@@ -10,9 +10,7 @@ export const authorisedPerson = (): Subform =>
   revised(authorisedPersonOfWill(), {
     authorisedPersonAadhaarNumber: { placeholder: 'Aadhaar No' },
     authorisedPersonName: { placeholder: 'Name of Authorized Person' },
-    authorisedPersonBirthCertificateRegistrationNumber: {
-      name: 'Birth Registration Number ',
-    },
+    authorisedPersonBirthCertificateRegistrationNumber: { name: 'Birth Registration Number ' },
     authorisedPersonBirthCertificateRegistrationDateOfBirth: { placeholder: 'Date of Birth of Authorised Person ' },
     authorisedPersonCategory: { when: undefined },
     authorisedPersonAadhaarMobileNumber: { maxLength: undefined },

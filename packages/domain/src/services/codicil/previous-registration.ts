@@ -2,6 +2,7 @@ import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is } from '../../form-kit/conditions.ts';
 import { file, radio, select, text } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
 import { isFilledIn, isUploaded } from '../will/modes.ts';
@@ -11,7 +12,13 @@ const PARTY = 'codocilDesigntatedPartyToRegister';
 export const isCodicilBy = (...parties: string[]) => is(PARTY, ...parties);
 export const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
-const clearsText = clears('formatToRegisterCodocil', 'uploadWrittenCodocilDocument', 'provideDetailedCodocil');
+/** Where a testator gives the codicil's own text: the will's must not pass for it. */
+const TESTATORS_TEXT = ids`recordVideo uploadWrittenWillDocument`;
+/** What a codicil says about one will says nothing about another. */
+const clearsCodicil = clears(
+  ...ids`codocilDetails formatToRegisterCodocil uploadWrittenCodocilDocument provideDetailedCodocil`,
+  ...TESTATORS_TEXT,
+);
 
 /** The will that the codicil changes. */
 export const previousRegistration = (): Subform => ({
@@ -30,8 +37,8 @@ export const previousRegistration = (): Subform => ({
       {
         onChange: [
           clears('codocilApplicationNumberOfPreviouslyRegisteredWill', 'codocilUploadDeathCertificateOfTestator'),
-          clears('registrationType', 'codocilDetails', 'whoIsRegisteringTheWill'),
-          clearsText,
+          clears('registrationType', 'whoIsRegisteringTheWill'),
+          clearsCodicil,
           resetsSubforms('details-of-decleration-for-codocil', 'details-of-witness'),
         ],
       },
@@ -44,11 +51,12 @@ export const previousRegistration = (): Subform => ({
       number: text(
         'codocilApplicationNumberOfPreviouslyRegisteredWill',
         'Registration Number of Previously Registered Will',
-        { when: has(PARTY), optional: true, onChange: clearsText },
+        { when: has(PARTY), optional: true, onChange: clearsCodicil },
       ),
       button: 'actionButton',
       slug: 'application-for-will',
       form: willRegistrationFormConfig,
+      except: TESTATORS_TEXT,
     }),
     radio(
       'registrationType',

@@ -48,38 +48,30 @@ const declaration = (): Subform => ({
 /** These boxes may stay empty, but not untouched. */
 const touched = (id: string) => wrong(id, REQUIRED, ({ here }) => here[id] === undefined);
 
-const adult = z.number().min(18, 'Age must be atleast 18');
-
-export const lastWillDeclarationFormConfig = serviceForm(() => ({
-  kinds: { checkbox: z.boolean() },
-  formats: [
-    [z.string().length(21, 'Registered Number must be of 21 digits'), ids`declarationLastWillRegistrationNumber`],
-    [adult, ids`declareTestatorAge declareAgeOfWitness`],
-    [
-      z.union([aadhaarReference.options[0], z.string().length(12, 'Aadhaar number must be 12 digits.')]),
-      ids`declareAadhaarNumberOfWitness`,
+export const lastWillDeclarationFormConfig = serviceForm(() => {
+  const subforms = [registration(), testator(), witnesses(), declaration()];
+  return {
+    kinds: { checkbox: z.boolean() },
+    formats: [
+      [z.string().length(21, 'Registered Number must be of 21 digits'), ids`declarationLastWillRegistrationNumber`],
+      [z.number().min(18, 'Age must be atleast 18'), ids`declareTestatorAge declareAgeOfWitness`],
+      [
+        z.union([aadhaarReference.options[0], z.string().length(12, 'Aadhaar number must be 12 digits.')]),
+        ids`declareAadhaarNumberOfWitness`,
+      ],
+      [z.string().length(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
+      [z.email(), ids`declareEmailIdOfWitness`],
     ],
-    [z.string().length(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
-    [z.email(), ids`declareEmailIdOfWitness`],
-  ],
-  rules: [
-    touched('declareTestatorAadhaarConsent'),
-    touched('declaration'),
-    eachEntry('detailsOfWitness', touched('declareAadhaarConsentOfWitness')),
-    wrong('detailsOfWitness', 'Atleast 2 Witness is required.', ({ form }) => {
-      const { detailsOfWitness = [] } = form;
-      return (detailsOfWitness as unknown[]).length < 2;
-    }),
-  ],
-  subforms: [registration(), testator(), witnesses(), declaration()],
-  steps: [
-    { id: 'registrationDetails', name: 'Details of Registration', subforms: ['registrationDetails'] },
-    {
-      id: 'testatorDeclarationDetails',
-      name: 'Details of Testator Declaration',
-      subforms: ['testatorDeclarationDetails'],
-    },
-    { id: 'witnessesDetails', name: 'Details of Witnesses', subforms: ['witnessesDetails'] },
-    { id: 'declarationDetails', name: 'Declaration', subforms: ['declarationDetails'] },
-  ],
-}));
+    rules: [
+      touched('declareTestatorAadhaarConsent'),
+      touched('declaration'),
+      eachEntry('detailsOfWitness', touched('declareAadhaarConsentOfWitness')),
+      wrong('detailsOfWitness', 'Atleast 2 Witness is required.', ({ form }) => {
+        const { detailsOfWitness = [] } = form;
+        return (detailsOfWitness as unknown[]).length < 2;
+      }),
+    ],
+    subforms,
+    steps: subforms.map(({ id, name }) => ({ id, name, subforms: [id] })),
+  };
+});

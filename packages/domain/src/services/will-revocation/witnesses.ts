@@ -3,22 +3,17 @@ import { consentTo, witness, witnessIds } from '../../form-kit/blocks/witness.ts
 import type { Subform } from '../../form-kit/compile.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { checkbox, choices, recording } from '../../form-kit/fields.ts';
-import { byId } from '../../form-kit/ids.ts';
+import { byId, idsFor } from '../../form-kit/ids.ts';
 import { amend } from '../../form-kit/revise.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { spoken } from '../../form-kit/spoken.ts';
 import { isRevival, isRevocation } from './previous-registration.ts';
 import { testatorIn } from './testator.ts';
 
-interface Witness {
-  number: 1 | 2;
-  ids: ReturnType<typeof witnessIds>;
-  /** The ids of what they agree to and record for a revocation, and for a revival. */
-  revocation: Record<'consent' | 'video', string>;
-  revival: Record<'consent' | 'video', string>;
-}
+/** The ids of what a witness agrees to and records, for either action. */
+const testimonyIds = idsFor(['revocationConsent', 'revivalConsent', 'revocation', 'revival']);
 
-function fieldsOf({ number, ids, revocation, revival }: Witness): Field[] {
+function fieldsOf(number: 1 | 2, ids: ReturnType<typeof witnessIds> & ReturnType<typeof testimonyIds>): Field[] {
   const person = `Witness ${number}`;
   const consent = `Consent of ${person} for using Aadhaar`;
   const testifies = (statement: string) => (scope: Scope, code: string) =>
@@ -28,11 +23,11 @@ function fieldsOf({ number, ids, revocation, revival }: Witness): Field[] {
       `I hereby declare that the testator that is ${testatorIn(scope)} is capable of ${statement}\n      `,
     );
   return [
-    checkbox(revocation.consent, consent, consentTo('Online Revocation of Will/Codocil.'), {
+    checkbox(ids.revocationConsent, consent, consentTo('Online Revocation of Will/Codocil.'), {
       when: isRevocation,
       needed: 'Please provide consent to proceed with Aadhaar authentication.',
     }),
-    checkbox(revival.consent, consent, consentTo('Online Revival of Will/Codocil.'), {
+    checkbox(ids.revivalConsent, consent, consentTo('Online Revival of Will/Codocil.'), {
       when: isRevival,
       needed: `Consent of ${person} for Aadhaar usage is required for revival.`,
     }),
@@ -51,14 +46,14 @@ function fieldsOf({ number, ids, revocation, revival }: Witness): Field[] {
       }),
     ),
     recording(
-      revocation.video,
+      ids.revocation,
       testifies(
         'revoking her/his previously registered Will/Codicil and she/he herself/himself has voluntarily revoked the Will/Codicil and is submitting it online for registration of revocation.',
       ),
       { when: isRevocation, durationSeconds: 1800, needed: 'Self Declaration is required for revocation.' },
     ),
     recording(
-      revival.video,
+      ids.revival,
       testifies(
         'the revival of her/his revoked Will/Codicil and she/he herself/himself has voluntarily revived the Will/Codicil and is submitting it online for registration.',
       ),
@@ -70,40 +65,36 @@ function fieldsOf({ number, ids, revocation, revival }: Witness): Field[] {
 export const firstWitness = (): Subform => ({
   id: 'detailsWitness1',
   name: 'Details Of 1st Witness',
-  fields: fieldsOf({
-    number: 1,
-    ids: witnessIds`
+  fields: fieldsOf(1, {
+    ...witnessIds`
       revokeReviveAadhaarNumberOfWitnessOne revokeReviveNameOfWitnessOne revokeReviveBirthDateOfWitnessOne
       revokeReviveWitnessOneAge revokeReviveWitnessGenderOne revokeReviveAadhaarAddressOne
       revokeReviveRelationshipOfWitnessOne revokeReviveSpecifyRelationshipOfWitnessOne
       revokeReviveMobileNumberOfWitnessOne revokeReviveEmailIdOfWitnessOne revokeRevivePhotoOfWitnessOne`,
-    revocation: { consent: 'revokeAadhaarConsentOfWitnessOne', video: 'revokeDeclarationOfWitnessOne' },
-    revival: { consent: 'reviveAadhaarConsentOfWitnessOne', video: 'reviveDeclarationOfWitnessOne' },
+    ...testimonyIds`
+      revokeAadhaarConsentOfWitnessOne reviveAadhaarConsentOfWitnessOne
+      revokeDeclarationOfWitnessOne reviveDeclarationOfWitnessOne`,
   }),
 });
 
-export const secondWitness = (): Subform => ({
-  id: 'detailsWitness2',
-  name: 'Details Of 2st Witness',
-  fields: amend(
-    fieldsOf({
-      number: 2,
-      ids: witnessIds`
-        revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
-        revokeReviveWitnessTwoAge revokeReviveWitnessGenderTwo revokeReviveAadhaarAddressTwo
-        revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
-        revokeReviveMobileNumberOfWitnessTwo revokeReviveEmailIdOfWitnessTwo revokeRevivePhotoOfWitnessTwo`,
-      revocation: { consent: 'revokeAadhaarConsentOfWitnessTwo', video: 'revokeDeclarationOfWitnessTwo' },
-      revival: { consent: 'reviveAadhaarConsentOfWitnessTwo', video: 'reviveDeclarationOfWitnessTwo' },
-    }),
-    {
-      revokeReviveAadhaarNumberOfWitnessTwo: { name: 'Aadhaar Number of Testator' },
-      revokeReviveRelationshipOfWitnessTwo: {
-        options: choices({ ...usualRelations, 'grand-son': 'Grand Son' }),
-      },
-      revokeReviveSpecifyRelationshipOfWitnessTwo: {
-        needed: 'Specify Relationship with Testator is required when selecting "Other".',
-      },
-    },
-  ),
-});
+export function secondWitness(): Subform {
+  const ids = {
+    ...witnessIds`
+      revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
+      revokeReviveWitnessTwoAge revokeReviveWitnessGenderTwo revokeReviveAadhaarAddressTwo
+      revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
+      revokeReviveMobileNumberOfWitnessTwo revokeReviveEmailIdOfWitnessTwo revokeRevivePhotoOfWitnessTwo`,
+    ...testimonyIds`
+      revokeAadhaarConsentOfWitnessTwo reviveAadhaarConsentOfWitnessTwo
+      revokeDeclarationOfWitnessTwo reviveDeclarationOfWitnessTwo`,
+  };
+  const differences = byId(ids, {
+    relation: { options: choices({ ...usualRelations, 'grand-son': 'Grand Son' }) },
+    otherRelation: { needed: 'Specify Relationship with Testator is required when selecting "Other".' },
+  });
+  return {
+    id: 'detailsWitness2',
+    name: 'Details Of 2st Witness',
+    fields: amend(fieldsOf(2, ids), differences),
+  };
+}

@@ -14,7 +14,7 @@ import {
   testatorPermanent,
   testatorPresent,
 } from './party/address-ids.ts';
-import { isRequired, pleaseSelect } from './party/address-messages.ts';
+import { BODIES, isRequired, pleaseSelect } from './party/address-messages.ts';
 
 const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
 
@@ -62,11 +62,7 @@ export const addressesOfExecutor = (): Subform[] => [
     fields: presentAddress({
       ids: executorPresent,
       messages: {
-        ...pleaseSelect,
-        gramPanchayat: 'Please select a Gram Panchayat.',
-        village: 'Please select a Village.',
-        municipalArea: 'Please select a Municipal Area.',
-        cantonmentBoard: 'Please select a Cantonment Board.',
+        ...pleaseSelect('gramPanchayat', 'village', 'municipalArea', 'cantonmentBoard', ...BODIES),
         ward: undefined,
         fullAddress: undefined,
       },
@@ -103,7 +99,7 @@ export const addressesOfAuthorisedPerson = (): Subform[] => [
     name: 'Present Address (Authorised Person)',
     fields: presentAddress({
       ids: authorisedPresent,
-      messages: { ...pleaseSelect, fullAddress: 'Please enter an address.' },
+      messages: { ...pleaseSelect(...BODIES), fullAddress: 'Please enter an address.' },
     }),
   },
   {
@@ -114,14 +110,7 @@ export const addressesOfAuthorisedPerson = (): Subform[] => [
       ids: authorisedPermanent,
       present: authorisedPresent,
       box: 'authorisedPersonPermanentSamePresent',
-      messages: {
-        ...pleaseSelect,
-        nagarPalika: 'Please select a nagar palika.',
-        nagarPanchayat: 'Please select a nagar panchayat.',
-        nagarNigam: 'Please select a nagar nigam.',
-        cantonmentBoard: 'Please select a Cantonment Board.',
-        fullAddress: 'Please enter a valid address.',
-      },
+      messages: { ...pleaseSelect('cantonmentBoard'), fullAddress: 'Please enter a valid address.' },
     }),
   },
 ];

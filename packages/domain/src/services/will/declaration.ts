@@ -1,11 +1,11 @@
 import type { Subform } from '../../form-kit/compile.ts';
-import { all, type Condition } from '../../form-kit/conditions.ts';
+import type { Condition } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { declaration, recording } from '../../form-kit/fields.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { isFilledIn, isRecorded, isRegisteredBy, isUploaded } from './modes.ts';
+import { isFilledIn, isRecorded, isUploadedBy } from './modes.ts';
 
 const LAST_WILL =
   'I, hereby, revoke all my former Wills, Codicils and Testamentary dispositions made by me. I declare this to be my last Will and Testament. I maintain good health, and possess a sound mind. This Will is made by me of my own independent decision and free volition. I have not been influenced or coerced in any manner whatsoever.';
@@ -46,8 +46,6 @@ const declares = (id: string, when: Condition, speaker: Told, statement: Told, n
     needed: 'Please record Self Declaration',
   });
 
-const uploadedBy = (party: string) => all(isUploaded, isRegisteredBy(party));
-
 export const declarations = (): Subform => ({
   id: 'declaration',
   name: 'Declaration',
@@ -60,17 +58,17 @@ export const declarations = (): Subform => ({
     declares('firstTestatorDeclarationKyc', isFilledIn, testator, () => LAST_WILL),
     declares(
       'secondTestatorDeclarationKyc',
-      uploadedBy('testator'),
+      isUploadedBy('testator'),
       testator,
       () => `${LAST_WILL}\n `,
       'Self Declaration',
     ),
     declares('thirdTestatorDeclarationKyc', isRecorded, testator, () => `${LAST_WILL}\n `),
-    declares('designatedPartyExecutorWillDeclarationKyc', uploadedBy('executor'), executor, hasBeenNamed(executor)),
-    declares('designatedPartyLegateeWillDeclarationKyc', uploadedBy('legatee'), legatee, hasWitnessed),
+    declares('designatedPartyExecutorWillDeclarationKyc', isUploadedBy('executor'), executor, hasBeenNamed(executor)),
+    declares('designatedPartyLegateeWillDeclarationKyc', isUploadedBy('legatee'), legatee, hasWitnessed),
     declares(
       'designatedPartyOtherWillDeclarationKyc',
-      uploadedBy('other'),
+      isUploadedBy('other'),
       authorisedPerson,
       hasBeenNamed(authorisedPerson),
     ),

@@ -1,7 +1,7 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, is } from '../../form-kit/conditions.ts';
 import { file, image, text } from '../../form-kit/fields.ts';
-import { isFilledIn, isRecorded, isRegisteredBy, isRegisteredByTestator, isUploaded } from './modes.ts';
+import { isFilledIn, isRecorded, isRegisteredBy, isRegisteredByTestator, isUploaded, isUploadedBy } from './modes.ts';
 
 const registersLegatee = (...types: string[]) => all(isRegisteredBy('legatee'), is('legateeAsAPartyType', ...types));
 
@@ -34,7 +34,7 @@ export const documents = (): Subform => ({
       needed: 'Photo of Testator is required',
     }),
     image('executorPhoto', "Executor's Passport Size Photo", {
-      when: any(all(isFilledIn, is('anyExecutorForWill', 'yes')), all(isUploaded, isRegisteredBy('executor'))),
+      when: any(all(isFilledIn, is('anyExecutorForWill', 'yes')), isUploadedBy('executor')),
       needed: 'Photograph of Executor is required',
     }),
     image('individualLegateePhoto', "Individual Legatee's Passport Size Photo", {

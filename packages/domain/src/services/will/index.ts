@@ -51,6 +51,7 @@ export const willRegistrationFormConfig = serviceForm(() => ({
 export const willRegistrationUpdationFormConfig = once(() =>
   createFormUpdationConfig(willRegistrationFormConfig(), [
     'testatorReligion',
+    'testatorOtherReligion',
     'testatorMobileNumber',
     'testatorAlternateMobileNumber',
     'testatorEmailId',

@@ -1,11 +1,10 @@
 import type { Subform } from '../../form-kit/compile.ts';
-import { amend } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { presentAddress } from './party/address.ts';
 import { addressIds } from './party/address-ids.ts';
-import { pleaseSelect } from './party/address-messages.ts';
+import { BODIES, pleaseSelect } from './party/address-messages.ts';
 
-const ids = addressIds`
+export const jurisdictionIds = addressIds`
   jurisdictionState jurisdictionDistrict jurisdictionTehsil jurisdictionArea jurisdictionBlock
   jurisdictionGramPanchayat jurisdictionVillage jurisdictionMunicipal jurisdictionNagarPalika jurisdictionNagarPachayat
   jurisdictionNagarNigam jurisdictionWardNumber jurisdictionMunicipalWardNumber jurisdictionWard jurisdictionCantonment
@@ -15,29 +14,27 @@ const ids = addressIds`
 export const jurisdiction = (): Subform => ({
   id: 'jurisdiction-details',
   name: 'Details of Jurisdiction',
-  fields: amend(
-    presentAddress({
-      ids,
-      messages: {
-        ...pleaseSelect,
-        state: REQUIRED,
-        district: REQUIRED,
-        tehsil: REQUIRED,
-        area: REQUIRED,
-        gramPanchayat: 'Please select a Gram Panchayat.',
-        ward: undefined,
-        fullAddress: REQUIRED,
-      },
-      levels: {
-        state: { optional: false, disabled: true },
-        tehsil: { list: 'Teshsil', clearsTo: 'landmark' },
-        area: { list: 'area.', shows: undefined },
-        block: { list: 'Block' },
-        gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
-        municipalArea: { list: 'Municiple Area.' },
-        nagarPalika: { list: 'Nagar Palika.' },
-      },
-    }),
-    { jurisdictionDistrict: ({ load }) => ({ load: { ...load!, by: {}, needs: [], fixed: { stateUid: 'ST34' } } }) },
-  ),
+  fields: presentAddress({
+    ids: jurisdictionIds,
+    unguarded: ['municipalArea', ...BODIES],
+    messages: {
+      ...pleaseSelect('gramPanchayat', ...BODIES),
+      state: REQUIRED,
+      district: REQUIRED,
+      tehsil: REQUIRED,
+      area: REQUIRED,
+      ward: undefined,
+      fullAddress: REQUIRED,
+    },
+    levels: {
+      state: { optional: false, disabled: true },
+      district: { by: {}, fixed: { stateUid: 'ST34' } },
+      tehsil: { list: 'Teshsil', clearsTo: 'landmark' },
+      area: { list: 'area.', shows: undefined },
+      block: { list: 'Block' },
+      gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
+      municipalArea: { list: 'Municiple Area.' },
+      nagarPalika: { list: 'Nagar Palika.' },
+    },
+  }),
 });

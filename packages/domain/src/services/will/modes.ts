@@ -7,5 +7,6 @@ export const isRecorded = is('registrationType', 'recording-a-self-video-stating
 
 /** Only an uploaded will can be registered by somebody else than the testator, who has died then. */
 export const isRegisteredBy = (...parties: string[]) => is('whoIsRegisteringTheWill', ...parties);
-export const isRegisteredByTestator = any(isFilledIn, isRecorded, all(isUploaded, isRegisteredBy('testator')));
+export const isUploadedBy = (...parties: string[]) => all(isUploaded, isRegisteredBy(...parties));
+export const isRegisteredByTestator = any(isFilledIn, isRecorded, isUploadedBy('testator'));
 export const isRegisteredByAnother = isRegisteredBy('executor', 'legatee', 'other');

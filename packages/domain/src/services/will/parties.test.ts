@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { FormSession } from '../../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { wills } from '../../testing/wills.ts';
-import { willRegistrationFormConfig } from './index.ts';
+import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './index.ts';
 
 const form = willRegistrationFormConfig();
 const home = { value: 'ST34', label: { en: 'Veldoria' } };
@@ -59,6 +60,24 @@ test('an application lacks what a changed answer asks for', async () => {
     const found = session.issues().map(({ path, message }) => `${path}: ${message}`);
     assert.deepEqual(found, issues, JSON.stringify(changed));
   }
+});
+
+test('whoever corrects their religion in a registered will can say which one it is', async () => {
+  const { values } = await applicationFor(form, wills.recorded!);
+  const session = new FormSession(willRegistrationUpdationFormConfig(), placesApi, values);
+  await fillIn(session, { testatorReligion: 'others', testatorOtherReligion: 'Bahai' });
+  assert.deepEqual(session.issues(), []);
+});
+
+test('a legatee whose type was changed may still hold null in every other answer', async () => {
+  const { values } = await applicationFor(form, wills['filled in']!);
+  const [individual, trust] = values.detailsOfLegatees as [FormValues, FormValues];
+  const emptied = Object.fromEntries(Object.keys(individual).map((id) => [id, null]));
+  const stored = {
+    ...values,
+    detailsOfLegatees: [individual, { ...emptied, ...trust, individualGuardianNameTable: null }],
+  };
+  assert.deepEqual(form.validationSchema.safeParse(stored).error?.issues, undefined);
 });
 
 test('the date of death is known, however the death is proven', async () => {

@@ -1,4 +1,4 @@
-import { all, any } from '../../form-kit/conditions.ts';
+import { any } from '../../form-kit/conditions.ts';
 import type { Step } from '../../form-kit/layout.ts';
 import {
   isFilledIn,
@@ -7,6 +7,7 @@ import {
   isRegisteredByAnother,
   isRegisteredByTestator,
   isUploaded,
+  isUploadedBy,
 } from './modes.ts';
 
 export const steps = (): Step[] => [
@@ -48,7 +49,7 @@ export const steps = (): Step[] => [
     name: 'Details of Legatees',
     description: 'Provide the details of Legatees',
     subforms: ['legateeDetails'],
-    when: all(isUploaded, isRegisteredBy('legatee')),
+    when: isUploadedBy('legatee'),
   },
   {
     id: 'details-of-legatees-for-filling-form',
@@ -62,7 +63,7 @@ export const steps = (): Step[] => [
     name: 'Details of Authorized Person',
     description: 'Provide the Details of Authorized Person',
     subforms: ['authorized-person-details', 'authorisedPersonPresentAddress', 'authorisedPersonPermanentAddress'],
-    when: all(isUploaded, isRegisteredBy('other')),
+    when: isUploadedBy('other'),
   },
   {
     id: 'immovable-estate',

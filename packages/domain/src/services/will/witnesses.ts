@@ -8,7 +8,7 @@ import { eachEntry, type Rule, wrong } from '../../form-kit/rules.ts';
 import { isMissing } from '../../form-kit/scope.ts';
 import { named } from '../../form-kit/spoken.ts';
 import { pathIn } from '../../form-model/paths.ts';
-import { isFilledIn, isRecorded, isRegisteredBy, isRegisteredByAnother, isUploaded } from './modes.ts';
+import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './modes.ts';
 
 const ids = witnessIds`
   aadhaarNumberOfWitnessOne nameOfWitnessOne birthDateOfWitnessOne ageWitnessOne genderOfWitnessOne
@@ -63,7 +63,7 @@ export const witnesses = (): Subform => ({
           }),
         ),
         testimony('witnessDeclaration1', isFilledIn, 180, ` is ${ONLINE}\n `),
-        testimony('witnessDeclaration2', all(isUploaded, isRegisteredBy('testator')), 180, ` is ${IN_PRESENCE}\n`),
+        testimony('witnessDeclaration2', isUploadedBy('testator'), 180, ` is ${IN_PRESENCE}\n`),
         testimony(
           'witnessDeclaration3',
           all(isUploaded, isRegisteredByAnother),

@@ -50,5 +50,9 @@ export const legatees = (): Subform => ({
 
 /** Another type of legatee used to leave null in every answer. */
 export const legateeFormats = ({ fields: [list] }: Subform): Formats => [
-  [z.any(), answersIn(list!.fields!).filter((id) => id !== 'individualGuardianNameTable')],
+  [z.any(), answersIn(list!.fields!)],
+  [
+    z.array(z.object({ individualLegalGuardianName: z.string().optional() })).nullable(),
+    ['individualGuardianNameTable'],
+  ],
 ];

@@ -4,7 +4,16 @@ import { choices, number, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
+import { askedWith } from '../party/asked.ts';
 import { companies, organisations } from '../party/registers.ts';
+
+const askedOf = (legatee: string) => askedWith((what) => `Please provide the ${what} of the ${legatee}.`);
+const ofTrust = askedOf('trust');
+const ofNgo = askedOf('NGO');
+const ofCompany = askedOf('company');
+const ofInstitution = askedOf('institution');
+const ofOther = askedOf('other type of legatee');
+const wide = { colSpan: undefined };
 
 const failure =
   (what: string) =>
@@ -12,66 +21,36 @@ const failure =
     `Failed to fetch ${what} details for legatee at index ${entry?.split('.').at(-1)}`;
 
 export const trust = (): Field[] => [
-  text('trustName', 'Name of Trust', { colSpan: 6, needed: 'Please provide the name of the trust.' }),
-  text('trustRegistrationNumber', 'Registration No. of the Trust', {
+  ofTrust('trustName', 'Name of Trust', 'name'),
+  ofTrust('trustRegistrationNumber', 'Registration No. of the Trust', 'registration number', {
     placeholder: 'Registration No. of Trust',
-    colSpan: 6,
-    needed: 'Please provide the registration number of the trust.',
   }),
-  text('trustChairpersonName', 'Name of Chairperson', {
-    colSpan: 6,
-    needed: 'Please provide the name of the chairperson of the trust.',
-  }),
-  text('trustContactNumber', 'Contact No. of Trust', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Please provide the contact number of the trust.',
-  }),
-  text('trustCurrentAddress', 'Registered Address of Trust', {
-    needed: 'Please provide the current address of the trust.',
-  }),
+  ofTrust('trustChairpersonName', 'Name of Chairperson', 'name of the chairperson'),
+  ofTrust('trustContactNumber', 'Contact No. of Trust', 'contact number', { maxLength: 10 }),
+  ofTrust('trustCurrentAddress', 'Registered Address of Trust', 'current address', wide),
 ];
 
 export const ngo = (): Field[] => [
   ...lookup({
     numbers: [
-      text('darpanUniqueIdOfNGO', 'Unique Id of NGO as per DARPAN', {
-        placeholder: 'Unique Id',
-        colSpan: 6,
-        needed: 'Please provide the Unique ID of the NGO.',
-      }),
-      text('ngoPanNumber', 'Registered PAN Number of NGO as per DARPAN', {
+      ofNgo('darpanUniqueIdOfNGO', 'Unique Id of NGO as per DARPAN', 'Unique ID', { placeholder: 'Unique Id' }),
+      ofNgo('ngoPanNumber', 'Registered PAN Number of NGO as per DARPAN', 'PAN number', {
         placeholder: 'PAN Number',
-        colSpan: 6,
         maxLength: 10,
-        needed: 'Please provide the PAN number of the NGO.',
       }),
     ],
     buttons: [{ id: 'legateeTenantActionButton', registry: organisations(failure('NGO')) }],
     results: {
-      nameOfNGO: text('nameOfNGO', 'Name of the NGO', {
-        placeholder: 'Name of NGO as per DARPAN',
-        colSpan: 6,
-        needed: 'Please provide the name of the NGO.',
-      }),
-      presidentNameOfNGO: text('presidentNameOfNGO', 'Name of the President of NGO', {
+      nameOfNGO: ofNgo('nameOfNGO', 'Name of the NGO', 'name', { placeholder: 'Name of NGO as per DARPAN' }),
+      presidentNameOfNGO: ofNgo('presidentNameOfNGO', 'Name of the President of NGO', 'name of the president', {
         placeholder: 'Name of the President of NGO as per DARPAN',
-        colSpan: 6,
-        needed: 'Please provide the name of the president of the NGO.',
       }),
-      id: text('registrationNumberOfNGO', 'Registration No. of NGO', {
-        colSpan: 6,
-        needed: 'Please provide the registration number of the NGO.',
-      }),
-      currentContactNumberOfNGO: text('currentContactNumberOfNGO', 'Contact Number of NGO', {
+      id: ofNgo('registrationNumberOfNGO', 'Registration No. of NGO', 'registration number'),
+      currentContactNumberOfNGO: ofNgo('currentContactNumberOfNGO', 'Contact Number of NGO', 'current contact number', {
         placeholder: 'Contact No. of NGO',
-        colSpan: 6,
         maxLength: 10,
-        needed: 'Please provide the current contact number of the NGO.',
       }),
-      currentAddressOfNGO: text('currentAddressOfNGO', 'Registered Address of NGO', {
-        needed: 'Please provide the current address of the NGO.',
-      }),
+      currentAddressOfNGO: ofNgo('currentAddressOfNGO', 'Registered Address of NGO', 'current address', wide),
     },
   }),
   text('emailIdOfNgoAddress', 'Registered E-mail ID of NGO', {
@@ -84,56 +63,40 @@ export const ngo = (): Field[] => [
 
 export const company = (): Field[] =>
   lookup({
-    numbers: [
-      text('companyRegistrationNumber', 'CIN Number of Company', {
-        needed: 'Please provide the registration number of the company.',
-      }),
-    ],
+    numbers: [ofCompany('companyRegistrationNumber', 'CIN Number of Company', 'registration number', wide)],
     buttons: [{ id: 'companyRegistrationNumberActionButton', registry: companies(failure('Company')) }],
     results: {
-      companyName: text('companyName', 'Name of Company', {
-        colSpan: 6,
-        needed: 'Please provide the name of the company.',
-      }),
-      companyDirectorName: text('companyDirectorName', 'Name of the Director(s) of Company', {
-        placeholder: 'Name of Director',
-        colSpan: 6,
-        needed: 'Please provide the name of the director of the company.',
-      }),
+      companyName: ofCompany('companyName', 'Name of Company', 'name'),
+      companyDirectorName: ofCompany(
+        'companyDirectorName',
+        'Name of the Director(s) of Company',
+        'name of the director',
+        { placeholder: 'Name of Director' },
+      ),
       companyContactNumber: number('companyContactNumber', 'Contact No. of Company', {
         colSpan: 6,
         needed: 'Please provide the contact number of the company.',
       }),
-      companyCurrentAddress: text('companyCurrentAddress', 'Registered Address of Company', {
-        needed: 'Please provide the current address of the company.',
-      }),
+      companyCurrentAddress: ofCompany(
+        'companyCurrentAddress',
+        'Registered Address of Company',
+        'current address',
+        wide,
+      ),
     },
   });
 
 export const institution = (): Field[] => [
-  text('institutionName', 'Name of Institution/Body', {
-    colSpan: 6,
-    needed: 'Please provide the name of the institution.',
-  }),
-  text('institutionRegistrationNumber', 'Registration no. of Institution/Body', {
+  ofInstitution('institutionName', 'Name of Institution/Body', 'name'),
+  ofInstitution('institutionRegistrationNumber', 'Registration no. of Institution/Body', 'registration number', {
     placeholder: 'Registration No. of Institution/Body',
-    colSpan: 6,
     optional: true,
-    needed: 'Please provide the registration number of the institution.',
   }),
-  text('institutionDirectorName', 'Name of the Head of Institution/Body', {
+  ofInstitution('institutionDirectorName', 'Name of the Head of Institution/Body', 'name of the director', {
     placeholder: 'Name of the Head of Insitution/Body',
-    colSpan: 6,
-    needed: 'Please provide the name of the director of the institution.',
   }),
-  text('institutionContactNumber', 'Contact No. of Company', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Please provide the contact number of the institution.',
-  }),
-  text('institutionCurrentAddress', 'Present Address of Institution/Body', {
-    needed: 'Please provide the current address of the institution.',
-  }),
+  ofInstitution('institutionContactNumber', 'Contact No. of Company', 'contact number', { maxLength: 10 }),
+  ofInstitution('institutionCurrentAddress', 'Present Address of Institution/Body', 'current address', wide),
 ];
 
 export const otherLegatee = (): Field[] =>
@@ -142,14 +105,8 @@ export const otherLegatee = (): Field[] =>
       text('specifyDetailOfotherTypeOfLegatee', 'Specify the details', {
         needed: 'Please specify details of other type of legatee.',
       }),
-      text('currentAddressOfOtherTypeOfLegatee', 'Current Address', {
-        needed: 'Please provide the current address of the other type of legatee.',
-      }),
-      text('contactNumberOtherTypeOfLegatee', 'Contact Number', {
-        colSpan: 6,
-        maxLength: 10,
-        needed: 'Please provide the contact number of the other type of legatee.',
-      }),
+      ofOther('currentAddressOfOtherTypeOfLegatee', 'Current Address', 'current address', wide),
+      ofOther('contactNumberOtherTypeOfLegatee', 'Contact Number', 'contact number', { maxLength: 10 }),
       ...relationship(
         'relationshipWithTestatorOfOtherTypeOfLegatee',
         'specifyRelationshipWithTestatorOfOtherTypeOfLegatee',

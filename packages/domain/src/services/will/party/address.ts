@@ -16,7 +16,7 @@ const withWardList = ({ levels = {}, ...own }: Present): Present => ({
   levels: {
     ...levels,
     state: { list: 'state.', optional: true, ...levels.state },
-    district: { list: 'district.' },
+    district: { list: 'district.', ...levels.district },
     tehsil: { list: 'tehsil.', clearsTo: undefined, ...levels.tehsil },
     wardNumber: { shows: () => never },
     municipalWardNumber: { shows: () => never, ...levels.municipalWardNumber },

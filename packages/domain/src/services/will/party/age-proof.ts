@@ -4,27 +4,33 @@ import { byId, idsFor } from '../../../form-kit/ids.ts';
 import { amend, type Difference } from '../../../form-kit/revise.ts';
 
 export const ageProofIds = idsFor(['document', 'birthProof', 'number', 'button', 'name', 'birthDate', 'upload']);
+type AgeProofIds = ReturnType<typeof ageProofIds>;
 
 /** What proves a party's age, in the words of a will. */
-export const ageProof = (ids: ReturnType<typeof ageProofIds>, person: string, birthProofs?: Record<string, string>) =>
-  amend(
-    blocks.ageProof({
-      ids,
-      person,
-      documents: {
-        'birth-certificate': 'Birth Certificate',
-        '10th-class-marksheet': '10th Class Marksheet',
-        'pan-card': 'PAN Card',
-        passport: 'Passport',
-      },
-      birthProofs,
-    }),
-    byId<string, Difference>(ids, {
-      document: { name: 'Select Document for Age Proof', onChange: clears(ids.upload) },
-      birthProof: { needed: undefined },
-      number: { name: 'Birth Registration Number ', placeholder: 'Birth Registration Number', colSpan: 6 },
-      name: { optional: true },
-      birthDate: { optional: true },
-      upload: { name: 'Upload Proof of Age' },
-    }),
-  );
+export const ageProof = (
+  ids: AgeProofIds,
+  person: string,
+  differences: Partial<Record<keyof AgeProofIds, Difference>>,
+  birthProofs?: Record<string, string>,
+) => {
+  const fields = blocks.ageProof({
+    ids,
+    person,
+    documents: {
+      'birth-certificate': 'Birth Certificate',
+      '10th-class-marksheet': '10th Class Marksheet',
+      'pan-card': 'PAN Card',
+      passport: 'Passport',
+    },
+    birthProofs,
+  });
+  const ofWills = byId<string, Difference>(ids, {
+    document: { name: 'Select Document for Age Proof', onChange: clears(ids.upload) },
+    birthProof: { needed: undefined },
+    number: { name: 'Birth Registration Number ', placeholder: 'Birth Registration Number', colSpan: 6 },
+    name: { optional: true },
+    birthDate: { optional: true },
+    upload: { name: 'Upload Proof of Age' },
+  });
+  return amend(amend(fields, ofWills), byId(ids, differences));
+};

@@ -1,16 +1,14 @@
 import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import { relationship } from '../../../form-kit/blocks/relations.ts';
-import { identified, identityIds } from '../../../form-kit/ekyc.ts';
+import { identityIds } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, choices, heading, text } from '../../../form-kit/fields.ts';
+import { choices, heading } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { amend, onlyWhen } from '../../../form-kit/revise.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof, ageProofIds } from '../party/age-proof.ts';
-import { CONSENT } from '../party/consent.ts';
-import { guardians } from '../party/guardians.ts';
-import { category, nationality, religion } from '../party/origin.ts';
+import { contactIds, guardianIds, nationalityIds, person, relationIds, religionIds } from '../party/person.ts';
+import { consent, speaker } from './speaker.ts';
 
 const identity = identityIds`
   legateeAsAPartyIndividualAdharNumber legateeAsAPartyIndividualName legateeAsAPartyIndividualBirthDate
@@ -22,25 +20,49 @@ const proof = ageProofIds`
   legateeAsAPartyIndividualBirthCertificateRegistrationName
   legateeAsAPartyIndividualBirthCertificateRegistrationDateOfBirth legateeAsAPartyIndividualAgeProof`;
 
-const { zoroastrianism, judaism, atheism, ...religions } = RELIGIONS;
-
-const contacts = () => [
-  text('legateeAsAPartyIndividualMobileNumber', 'Mobile No of Individual (Linked with Aadhaar)', {
-    placeholder: 'Aadhaar linked Mobile Number',
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Mobile Number is required',
-  }),
-  text('legateeAsAPartyIndividualAlternateMobileNumber', 'Alternate Mobile No. of Indiviual', {
-    placeholder: 'Alternate Mobile No of Individual',
-    colSpan: 6,
-    maxLength: 10,
-    optional: true,
-  }),
-  text('legateeAsAPartyIndividualMail', 'E-mail ID of Individual', { colSpan: 6, optional: true }),
-];
+const ids = {
+  ...religionIds`legateeAsAPartyIndividualReligion legateeAsAPartyIndividualOtherReligion`,
+  ...nationalityIds`
+    legateeAsAPartyIndividualNationality legateeAsAPartyIndividualOtherNationAddress
+    legateeAsAPartyIndividualOtherNationPassport`,
+  category: 'legateeAsAPartyIndividualCategory',
+  ...guardianIds`
+    legateeAsAPartyIndividualGuardian legateeAsAPartyIndividualMother legateeAsAPartyIndividualFather
+    legateeAsAPartyIndividualLegalGuardian`,
+  ...contactIds`
+    legateeAsAPartyIndividualMobileNumber legateeAsAPartyIndividualAlternateMobileNumber
+    legateeAsAPartyIndividualMail`,
+  ...relationIds`legateeAsAPartyIndividualDefineRelation legateeAsAPartyIndividualSpecifyRelation`,
+};
 
 const BOX = 'legateeAsAPartyIndividualPermanentSamePresent';
+
+const { zoroastrianism, judaism, atheism, ...religions } = RELIGIONS;
+
+const particulars = () =>
+  person(ids, 'Individual', {
+    religion: { options: choices(religions), needed: 'Religion is required' },
+    otherReligion: { needed: 'Specify Religion is required' },
+    nationality: {
+      needed: 'Nationality is required',
+      onChange: clears(ids.originCountry, ids.passport, ids.category, BOX, ...Object.values(legateePermanent)),
+    },
+    originCountry: { needed: 'Full Address of your Country of Origin is required' },
+    passport: { needed: 'Upload Extracts of Passport is required' },
+    category: { needed: 'Category is required' },
+    guardianType: { needed: 'Please Select Guardian type' },
+    mother: { needed: 'Mother Name is required' },
+    father: { needed: 'Father Name is required' },
+    guardian: { needed: 'Legal Guardian Name is required' },
+    mobileNumber: {
+      name: 'Mobile No of Individual (Linked with Aadhaar)',
+      placeholder: 'Aadhaar linked Mobile Number',
+      needed: 'Mobile Number is required',
+    },
+    alternateNumber: { name: 'Alternate Mobile No. of Indiviual', placeholder: 'Alternate Mobile No of Individual' },
+    relation: { needed: 'Please Specify the relationship with the Testator' },
+    otherRelation: { needed: 'Please Specify the Relationship' },
+  });
 
 const addresses = (): Field[] => [
   heading('legateeAsAPartyPresentStateHeading', 'Present Address of Individual', { colSpan: 12 }),
@@ -52,102 +74,35 @@ const addresses = (): Field[] => [
       municipalWardNumber: { placeholder: 'Munivipal Ward Number' },
     },
   }),
-  ...onlyWhen(isIndian('legateeAsAPartyIndividualNationality'), [
+  ...onlyWhen(isIndian(ids.nationality), [
     heading('legateeAsAPartyIndividualPermanentAddressHeading', 'Permanent Address of Individual'),
     ...permanentAddressOf({
       ids: legateePermanent,
       present: legateePresent,
       box: BOX,
-      messages: {
-        nagarNigam: undefined,
-        ward: undefined,
-        cantonmentBoard: undefined,
-        fullAddress: undefined,
-      },
+      // The State is demanded although it bears no mark: the districts, which are demanded too, are listed by it.
+      messages: { nagarNigam: undefined, ward: undefined, cantonmentBoard: undefined, fullAddress: undefined },
       levels: { tehsil: { list: 'tehsils' } },
     }),
   ]),
 ];
 
-export const individual = (): Field[] =>
-  amend(
-    [
-      checkbox('legateeAsAPartyIndividualAdharConsent', 'Consent of Individual for Using Aadhaar', CONSENT, {
-        needed: 'Please check Consent of Individual for Using Aadhaar',
-      }),
-      ...identified(identity, 'Individual'),
-      ...ageProof(proof, 'Individual', {
-        'birth-certificate-number': 'Birth Certificate Number',
-        'other-proof-age': 'Other Proof of Age',
-      }),
-      ...religion('legateeAsAPartyIndividualReligion', 'legateeAsAPartyIndividualOtherReligion'),
-      ...nationality(
-        'legateeAsAPartyIndividualNationality',
-        'legateeAsAPartyIndividualOtherNationAddress',
-        'legateeAsAPartyIndividualOtherNationPassport',
-        'legateeAsAPartyIndividualCategory',
-      ),
-      category('legateeAsAPartyIndividualCategory', 'legateeAsAPartyIndividualNationality'),
-      ...guardians(
-        'legateeAsAPartyIndividualGuardian',
-        'legateeAsAPartyIndividualMother',
-        'legateeAsAPartyIndividualFather',
-        'legateeAsAPartyIndividualLegalGuardian',
-      ),
-      ...contacts(),
-      ...relationship('legateeAsAPartyIndividualDefineRelation', 'legateeAsAPartyIndividualSpecifyRelation'),
-      ...addresses(),
-    ],
+export const individual = (): Field[] => [
+  consent('legateeAsAPartyIndividualAdharConsent', 'Consent of Individual for Using Aadhaar', 'Individual'),
+  ...speaker(identity, { age: { needed: 'age is required' } }),
+  ...ageProof(
+    proof,
+    'Individual',
     {
-      legateeAsAPartyIndividualAdharNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required' },
-      legateeAsAPartyIndividualName: { name: 'Name', needed: 'Name is required' },
-      legateeAsAPartyIndividualBirthDate: { needed: 'Date of Birth is required' },
-      legateeAsAPartyIndividualAge: { needed: 'age is required' },
-      legateeAsAPartyIndividualGender: { needed: 'Gender is required' },
-      legateeAsAPartyIndividualAddress: { needed: 'Full Address as per Aadhaar is required' },
-      legateeAsAPartyIndividualDocumentProofSelect: {
-        colSpan: undefined,
-        needed: 'Please Select Document for Age Proof',
-      },
-      legateeAsAPartyIndividualBirthAgeProofSelection: {
-        needed: 'Please Select an option to provide the proof',
-      },
-      legateeAsAPartyIndividualBirthCertificateRegistrationNumber: {
-        needed: 'Birth Registration Number is required',
-      },
-      legateeAsAPartyIndividualBirthCertificateRegistrationName: {
-        needed: 'Name of the Individual as per Birth Certificate is required',
-      },
-      legateeAsAPartyIndividualBirthCertificateRegistrationDateOfBirth: {
-        needed: 'Date of Birth of Individual as per Birth Certificate is required',
-      },
-      legateeAsAPartyIndividualAgeProof: { needed: 'Please provide the proof' },
-      legateeAsAPartyIndividualReligion: { options: choices(religions), needed: 'Religion is required' },
-      legateeAsAPartyIndividualOtherReligion: { needed: 'Specify Religion is required' },
-      legateeAsAPartyIndividualNationality: {
-        needed: 'Nationality is required',
-        onChange: clears(
-          'legateeAsAPartyIndividualOtherNationAddress',
-          'legateeAsAPartyIndividualOtherNationPassport',
-          'legateeAsAPartyIndividualCategory',
-          BOX,
-          ...Object.values(legateePermanent),
-        ),
-      },
-      legateeAsAPartyIndividualOtherNationAddress: { needed: 'Full Address of your Country of Origin is required' },
-      legateeAsAPartyIndividualOtherNationPassport: { needed: 'Upload Extracts of Passport is required' },
-      legateeAsAPartyIndividualCategory: { needed: 'Category is required' },
-      legateeAsAPartyIndividualGuardian: { needed: 'Please Select Guardian type' },
-      legateeAsAPartyIndividualMother: { needed: 'Mother Name is required' },
-      legateeAsAPartyIndividualFather: { needed: 'Father Name is required' },
-      legateeAsAPartyIndividualLegalGuardian: { needed: 'Legal Guardian Name is required' },
-      legateeAsAPartyIndividualDefineRelation: {
-        name: 'Specify the relationship with the Testator',
-        needed: 'Please Specify the relationship with the Testator',
-      },
-      legateeAsAPartyIndividualSpecifyRelation: {
-        name: 'Specify Relationship',
-        needed: 'Please Specify the Relationship',
-      },
+      document: { colSpan: undefined, needed: 'Please Select Document for Age Proof' },
+      birthProof: { needed: 'Please Select an option to provide the proof' },
+      number: { needed: 'Birth Registration Number is required' },
+      name: { needed: 'Name of the Individual as per Birth Certificate is required' },
+      birthDate: { needed: 'Date of Birth of Individual as per Birth Certificate is required' },
+      upload: { needed: 'Please provide the proof' },
     },
-  );
+    { 'birth-certificate-number': 'Birth Certificate Number', 'other-proof-age': 'Other Proof of Age' },
+  ),
+  ...particulars(),
+  ...addresses(),
+];

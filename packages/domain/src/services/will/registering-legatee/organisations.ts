@@ -2,99 +2,74 @@ import { identityIds } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
+import { askedWith } from '../party/asked.ts';
 import { organisations } from '../party/registers.ts';
-import { head } from './head.ts';
+import { consent, speaker } from './speaker.ts';
+
+const asked = askedWith((what) => `${what} is required`);
 
 export const trust = (): Field[] => [
-  ...head({
-    ids: identityIds`
+  consent('legateeAsAPartyTrustAadhaarConsent', 'Consent of Trust Chairperson for Using Aadhaar', 'Trust'),
+  ...speaker(
+    identityIds`
       legateeAsAPartyTrustAadharNumber legateeAsAPartyTrustChairpersonName legateeAsAPartyTrustAadharBirthDate
       legateeAsAPartyTrustAadharAge legateeAsAPartyTrustAadharGender legateeAsAPartyTrustAadharAddress`,
-    consent: [
-      'legateeAsAPartyTrustAadhaarConsent',
-      'Consent of Trust Chairperson for Using Aadhaar',
-      'Please check Consent of Trust for Using Aadhaar',
-    ],
-    number: 'Aadhaar Number',
-    name: 'Name',
-    needed: 'Chairperson Name is required',
-  }),
-  text('legateeAsAPartyTrustMobileNo', 'Mobile Number of Chairperson of Trust', {
+    { name: { needed: 'Chairperson Name is required' } },
+  ),
+  asked('legateeAsAPartyTrustMobileNo', 'Mobile Number of Chairperson of Trust', 'Mobile Number', {
     placeholder: 'Mobile Number',
-    colSpan: 6,
     maxLength: 10,
-    needed: 'Mobile Number is required',
   }),
-  text('legateeAsAPartyTrustRelation', 'Registration no. of the trust', {
+  asked('legateeAsAPartyTrustRelation', 'Registration no. of the trust', 'Registration no. of the trust', {
     placeholder: 'Registration Number',
-    colSpan: 6,
-    needed: 'Please Specify the relationship with the Testator',
   }),
   text('legateeAsAPartyTrustName', 'Name of Trust', { needed: 'Name of Trust is required' }),
-  text('legateeAsAPartyTrustContactNumber', 'Official Contact Number of Trust', {
-    colSpan: 6,
-    needed: 'Contact Number is required',
-  }),
+  asked('legateeAsAPartyTrustContactNumber', 'Official Contact Number of Trust', 'Contact Number'),
   text('legateeAsAPartyTrustMail', 'E-mail ID of Trust', { colSpan: 6, optional: true }),
   text('legateeAsAPartyTrustAddress', 'Official Address of Trust', { needed: 'Address is required' }),
 ];
 
 export const ngo = (): Field[] => [
-  ...head({
-    ids: identityIds`
+  consent('legateeAsANgoAadhaarConsent', 'Consent of President of NGO for using Aadhaar', 'NGO'),
+  ...speaker(
+    identityIds`
       legateeAsAPartyNgoAadhaarNumber legateeAsAPartyNgoPresidentName legateeAsAPartyNgoAadharBirthDate
       legateeAsAPartyNgoAadharAge legateeAsAPartyNgoAadharGender legateeAsAPartyNgoAadharAddress`,
-    consent: [
-      'legateeAsANgoAadhaarConsent',
-      'Consent of President of NGO for using Aadhaar',
-      'Please check Consent of NGO for Using Aadhaar',
-    ],
-    number: 'Aadhaar Number of President of NGO',
-    name: 'Name',
-    needed: 'President Name is required',
-  }),
-  text('legateeAsAPartyNgoMobileNumber', 'Mobile Number (Linked with Aadhaar) of President of NGO', {
+    {
+      aadhaarNumber: { name: 'Aadhaar Number of President of NGO' },
+      name: { needed: 'President Name is required' },
+    },
+  ),
+  asked('legateeAsAPartyNgoMobileNumber', 'Mobile Number (Linked with Aadhaar) of President of NGO', 'Mobile Number', {
     placeholder: 'Mobile Number',
-    colSpan: 6,
     maxLength: 10,
-    needed: 'Mobile Number is required',
   }),
   text('legateeAsAPartyNgoMail', 'E-mail ID of NGO', { colSpan: 6, optional: true }),
   ...lookup({
     numbers: [
-      text('legateeAsAPartyNgoUniqueId', 'Unique Id of NGO as per DARPAN', {
+      asked('legateeAsAPartyNgoUniqueId', 'Unique Id of NGO as per DARPAN', 'Unique ID', {
         placeholder: 'Unique Id of NGO',
-        colSpan: 6,
-        needed: 'Unique ID is required',
       }),
-      text('legateeAsAPartyNgoPanNumber', 'Registered PAN Number of NGO as per DARPAN', {
+      asked('legateeAsAPartyNgoPanNumber', 'Registered PAN Number of NGO as per DARPAN', 'PAN Number', {
         placeholder: 'PAN Number',
-        colSpan: 6,
         maxLength: 10,
-        needed: 'PAN Number is required',
       }),
     ],
     buttons: [{ id: 'legateeTenantActionButton', registry: organisations() }],
     results: {
-      nameOfNGO: text('legateeAsAPartyNgoName', 'Name of the NGO', {
+      nameOfNGO: asked('legateeAsAPartyNgoName', 'Name of the NGO', 'Name of Ngo', {
         placeholder: 'Name of the NGO as per DARPAN',
-        colSpan: 6,
-        needed: 'Name of Ngo is required',
       }),
-      presidentNameOfNGO: text('legateeAsAPartyNgoPresidentNameAsPerDarpan', 'Name of the president of NGO ', {
-        placeholder: 'Name of the NGO president as per DARPAN',
-        colSpan: 6,
-        needed: 'President Name as per Darpan is required',
-      }),
-      id: text('legateeAsApartyNgoRegistrationNumber', 'Registration No. of NGO', {
-        colSpan: 6,
-        needed: 'Registration Number is required',
-      }),
-      currentContactNumberOfNGO: text('legateeAsAPartyNgoContactNo', 'Contact Number of NGO', {
+      presidentNameOfNGO: asked(
+        'legateeAsAPartyNgoPresidentNameAsPerDarpan',
+        'Name of the president of NGO ',
+        'President Name as per Darpan',
+        { placeholder: 'Name of the NGO president as per DARPAN' },
+      ),
+      id: asked('legateeAsApartyNgoRegistrationNumber', 'Registration No. of NGO', 'Registration Number'),
+      currentContactNumberOfNGO: asked('legateeAsAPartyNgoContactNo', 'Contact Number of NGO', 'Contact Number', {
         placeholder: 'Contact No. of NGO',
-        colSpan: 6,
         maxLength: 10,
-        needed: 'Contact Number is required',
       }),
       currentAddressOfNGO: text('legateeAsAPartyNgoAddress', 'Registered Address of NGO', {
         needed: 'Address is required',
@@ -104,45 +79,30 @@ export const ngo = (): Field[] => [
 ];
 
 export const company = (): Field[] => [
-  ...head({
-    ids: identityIds`
+  consent('legateeAsANonProfitAbleAdharConsent', 'Consent of Director for Using Aadhaar', 'Non Profitable Company'),
+  ...speaker(
+    identityIds`
       legateeAsANonProfitAbleAdharNumber legateeAsANonProfitAbleName legateeAsANonProfitAbleAadharBirthDate
       legateeAsANonProfitAbleAadharAge legateeAsANonProfitAbleAadharGender legateeAsANonProfitAbleAadharAddress`,
-    consent: [
-      'legateeAsANonProfitAbleAdharConsent',
-      'Consent of Director for Using Aadhaar',
-      'Please check Consent of Non Profitable Company for Using Aadhaar',
-    ],
-    number: 'Aadhaar Number of Director of Company',
-    name: 'Name of the Director of Company',
-    needed: 'Name of Director(s) is required',
-  }),
-  text('legateeAsANonProfitAbleContact', 'Mobile Number (Linked with Aadhaar) of Director of Company', {
-    placeholder: 'Mobile Number',
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Contact Number is required',
-  }),
-  text('legateeAsANonProfitAbleCompanyRegistrationNo', 'Registration No. of Company', {
+    {
+      aadhaarNumber: { name: 'Aadhaar Number of Director of Company' },
+      name: { name: 'Name of the Director of Company', needed: 'Name of Director(s) is required' },
+    },
+  ),
+  asked(
+    'legateeAsANonProfitAbleContact',
+    'Mobile Number (Linked with Aadhaar) of Director of Company',
+    'Contact Number',
+    { placeholder: 'Mobile Number', maxLength: 10 },
+  ),
+  asked('legateeAsANonProfitAbleCompanyRegistrationNo', 'Registration No. of Company', 'Company Registration Number', {
     placeholder: 'Registration No.',
-    colSpan: 6,
-    needed: 'Company Registration Number is required',
   }),
-  text('legateeAsANonProfitAbleCompanyName', 'Name of the Company', {
-    placeholder: 'Company Name',
-    colSpan: 6,
-    needed: 'Company Name is required',
-  }),
-  text('legateeAsANonProfitAbleContactNo', 'Official Contact Number of Company', {
+  asked('legateeAsANonProfitAbleCompanyName', 'Name of the Company', 'Company Name', { placeholder: 'Company Name' }),
+  asked('legateeAsANonProfitAbleContactNo', 'Official Contact Number of Company', 'Contact Number', {
     placeholder: 'Official Contact Number',
-    colSpan: 6,
-    needed: 'Contact Number is required',
   }),
-  text('legateeAsANonProfitAbleMail', 'E-mail ID of Company', {
-    placeholder: 'E-mail ID',
-    colSpan: 6,
-    optional: true,
-  }),
+  text('legateeAsANonProfitAbleMail', 'E-mail ID of Company', { placeholder: 'E-mail ID', colSpan: 6, optional: true }),
   text('legateeAsANonProfitAbleAddress', 'Official Address of Company', {
     placeholder: 'Official Address',
     needed: 'Offical address of company is required',
@@ -150,29 +110,26 @@ export const company = (): Field[] => [
 ];
 
 export const institution = (): Field[] => [
-  ...head({
-    ids: identityIds`
+  consent(
+    'legateeAsAnInstituionAadhaarConsent',
+    'Consent of Head of Institution/Body for Using Aadhaar',
+    'Institution',
+  ),
+  ...speaker(
+    identityIds`
       legateeAsAnInstituionAadhaarNumber legateeAsAnInstituionHeadName legateeAsAnInstituionAadharBirthDate
       legateeAsAnInstituionAadharAge legateeAsAnInstituionAadharGender legateeAsAnInstituionAadharAddress`,
-    consent: [
-      'legateeAsAnInstituionAadhaarConsent',
-      'Consent of Head of Institution/Body for Using Aadhaar',
-      'Please check Consent of Institution for Using Aadhaar',
-    ],
-    number: 'Aadhaar Number of Head of Institution/Body',
-    name: 'Name of the Head of Institution/Body',
-    needed: 'Name of the Head is required',
-  }),
-  text('legateeAsAnInstituionName', 'Name of Institution/Body', {
+    {
+      aadhaarNumber: { name: 'Aadhaar Number of Head of Institution/Body' },
+      name: { name: 'Name of the Head of Institution/Body', needed: 'Name of the Head is required' },
+    },
+  ),
+  asked('legateeAsAnInstituionName', 'Name of Institution/Body', 'Name of Institution', {
     placeholder: 'Name of Instituion/Body',
-    colSpan: 6,
-    needed: 'Name of Institution is required',
   }),
-  text('legateeAsAnInstituionHeadMobile', 'Official contact number of Head of Institution/Body', {
+  asked('legateeAsAnInstituionHeadMobile', 'Official contact number of Head of Institution/Body', 'Mobile Number', {
     placeholder: 'Contact Number',
-    colSpan: 6,
     maxLength: 10,
-    needed: 'Mobile Number is required',
   }),
   text('legateeAsAnInstituionRegistrationNo', 'Registration No. of Institution/Body (if available)', {
     placeholder: 'Registration No.',

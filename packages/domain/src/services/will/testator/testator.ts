@@ -1,13 +1,12 @@
 import { consentTo } from '../../../form-kit/blocks/witness.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { identified, identityIds } from '../../../form-kit/ekyc.ts';
+import { identityIds } from '../../../form-kit/ekyc.ts';
+import type { Field } from '../../../form-kit/field.ts';
 import { checkbox, choices, file, select, text } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
-import { amend } from '../../../form-kit/revise.ts';
 import { ageProof, ageProofIds } from '../party/age-proof.ts';
-import { guardians } from '../party/guardians.ts';
-import { category, nationality, religion } from '../party/origin.ts';
+import { contactIds, guardianIds, nationalityIds, person, religionIds } from '../party/person.ts';
 import { residencyOfTestator } from './residency.ts';
 
 const identity = identityIds`
@@ -18,7 +17,16 @@ const proof = ageProofIds`
   testatorBirthActionButton testatorBirthCertificateRegistrationName
   testatorBirthCertificateRegistrationDateOfBirth testatorUploadAgeProof`;
 
-const occupation = () => [
+const ids = {
+  ...nationalityIds`testatorNationality testatorAddressOfOriginCountry testatorUploadPassport`,
+  ...religionIds`testatorReligion testatorOtherReligion`,
+  category: 'testatorCategory',
+  ...guardianIds`testatorSelectGuardianType testatorMotherName testatorFatherName testatorLegalGuardian`,
+};
+
+const contacts = contactIds`testatorMobileNumber testatorAlternateMobileNumber testatorEmailId`;
+
+const occupation = (): Field[] => [
   select(
     'testatorOccupation',
     'Occupation of Testator',
@@ -38,64 +46,26 @@ const occupation = () => [
   }),
 ];
 
-const contacts = () => [
-  text('testatorMobileNumber', 'Mobile Number of Testator (Linked with Aadhaar)', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Please provide Testator mobile number',
-  }),
-  text('testatorAlternateMobileNumber', 'Alternate Mobile Number of Testator', {
-    colSpan: 6,
-    maxLength: 10,
-    optional: true,
-  }),
-  text('testatorEmailId', 'E-mail ID of Testator', {
-    placeholder: 'E-mail Id of Testator',
-    colSpan: 6,
-    optional: true,
-  }),
-  text('testatorPanNumber', 'PAN Number of Testator', {
-    colSpan: 6,
-    maxLength: 10,
-    needed: 'Please provide Testator PAN number',
-  }),
-  file('testatorUploadPan', 'Upload the copy of PAN', { needed: 'Please upload PAN' }),
-];
-
 export const testator = (): Subform => ({
   id: 'testator-details',
   name: 'Details of testator',
-  fields: amend(
-    [
-      checkbox(
-        'testatorAadhaarConsent',
-        'Consent of Testator for Using Aadhaar',
-        consentTo('Online Registration of will.'),
-        { needed: 'Please provide Aadhaar consent' },
-      ),
-      ...identified(identity, 'Testator'),
-      ...ageProof(proof, 'Testator'),
-      ...nationality(
-        'testatorNationality',
-        'testatorAddressOfOriginCountry',
-        'testatorUploadPassport',
-        'testatorCategory',
-      ),
-      ...religion('testatorReligion', 'testatorOtherReligion'),
-      category('testatorCategory', 'testatorNationality'),
-      ...guardians('testatorSelectGuardianType', 'testatorMotherName', 'testatorFatherName', 'testatorLegalGuardian'),
-      ...occupation(),
-      ...contacts(),
-      ...residencyOfTestator(),
-    ],
-    {
-      testatorAadhaarNumber: { needed: 'Please provide Aadhaar number' },
-      testatorName: { name: 'Name of the Testator', needed: 'Please provide Testator name' },
-      testatorBirthDate: { needed: 'Please provide Testator birth date' },
-      testatorAge: { needed: 'Please provide Testator age' },
-      testatorGender: { needed: 'Please provide Testator gender' },
-      testatorAadharAddress: { needed: 'Please provide Testator Aadhar address' },
-      testatorSelectAgeProof: {
+  fields: [
+    checkbox(
+      'testatorAadhaarConsent',
+      'Consent of Testator for Using Aadhaar',
+      consentTo('Online Registration of will.'),
+      { needed: 'Please provide Aadhaar consent' },
+    ),
+    ...person(identity, 'Testator', {
+      aadhaarNumber: { needed: 'Please provide Aadhaar number' },
+      name: { name: 'Name of the Testator', needed: 'Please provide Testator name' },
+      birthDate: { needed: 'Please provide Testator birth date' },
+      age: { needed: 'Please provide Testator age' },
+      gender: { needed: 'Please provide Testator gender' },
+      address: { needed: 'Please provide Testator Aadhar address' },
+    }),
+    ...ageProof(proof, 'Testator', {
+      document: {
         name: 'Select Document for Age proof',
         options: choices({
           'birth-certificate': 'Birth Certificate',
@@ -106,36 +76,46 @@ export const testator = (): Subform => ({
         needed: 'Please select an age proof',
         onChange: clears(proof.birthProof, proof.number, proof.name, proof.birthDate, proof.upload),
       },
-      testatorBirthCertificateRegistrationNumber: { needed: 'Please provide birth certificate registration number' },
-      testatorBirthCertificateRegistrationName: {
-        placeholder: 'Name of the Testator',
-        needed: 'Please provide birth certificate registration name',
-      },
-      testatorBirthCertificateRegistrationDateOfBirth: {
+      number: { needed: 'Please provide birth certificate registration number' },
+      name: { placeholder: 'Name of the Testator', needed: 'Please provide birth certificate registration name' },
+      birthDate: {
         placeholder: 'Date of Birth of Testator',
         needed: 'Please provide birth certificate registration date of birth',
       },
-      testatorUploadAgeProof: { name: 'Upload proof of Age', needed: 'Please upload age proof' },
-      testatorNationality: {
+      upload: { name: 'Upload proof of Age', needed: 'Please upload age proof' },
+    }),
+    ...person(ids, 'Testator', {
+      nationality: {
         needed: 'Please provide Testator nationality',
         onChange: [
-          clears('testatorAddressOfOriginCountry', 'testatorUploadPassport', 'testatorCategory'),
-          clears('testatorReligion', 'testatorOtherReligion'),
+          clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
           resetsSubforms('present-address-of-testator', 'permanent-address-testator'),
         ],
       },
-      testatorAddressOfOriginCountry: { needed: 'Please provide Testator address of origin country' },
-      testatorUploadPassport: { needed: 'Please upload passport' },
-      testatorReligion: { needed: 'Please provide Testator religion' },
-      testatorOtherReligion: { needed: 'Please provide Testator other religion' },
-      testatorCategory: { needed: 'Please provide Testator category' },
-      testatorSelectGuardianType: {
+      originCountry: { needed: 'Please provide Testator address of origin country' },
+      passport: { needed: 'Please upload passport' },
+      religion: { needed: 'Please provide Testator religion' },
+      otherReligion: { needed: 'Please provide Testator other religion' },
+      category: { needed: 'Please provide Testator category' },
+      guardianType: {
         options: choices({ parents: 'Parents', 'legal-guardians': 'Legal Guardians' }),
         optional: true,
       },
-      testatorMotherName: { optional: true },
-      testatorFatherName: { optional: true },
-      testatorLegalGuardian: { optional: true },
-    },
-  ),
+      mother: { optional: true },
+      father: { optional: true },
+      guardian: { optional: true },
+    }),
+    ...occupation(),
+    ...person(contacts, 'Testator', {
+      mobileNumber: { needed: 'Please provide Testator mobile number' },
+      email: { placeholder: 'E-mail Id of Testator' },
+    }),
+    text('testatorPanNumber', 'PAN Number of Testator', {
+      colSpan: 6,
+      maxLength: 10,
+      needed: 'Please provide Testator PAN number',
+    }),
+    file('testatorUploadPan', 'Upload the copy of PAN', { needed: 'Please upload PAN' }),
+    ...residencyOfTestator(),
+  ],
 });
