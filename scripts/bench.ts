@@ -14,7 +14,7 @@ const STEPS = {
   'loading the whole library': { run: "await import('@hvn/domain')" },
   'then checking a first marriage application': {
     before: "const { serviceConfigs } = await import('@hvn/domain')",
-    run: "serviceConfigs['application-for-registration-of-marriage'].validationSchema.safeParse(answers)",
+    run: "serviceConfigs['application-for-registration-of-marriage'].validationSchema.safeParse(answers, { jitless: true })",
   },
 };
 

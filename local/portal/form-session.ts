@@ -130,7 +130,7 @@ export class FormSession {
   }
 
   issues(): Issue[] {
-    const { error } = this.#service.validationSchema.safeParse(this.values, { error: plainErrors });
+    const { error } = this.#service.validationSchema.safeParse(this.values, { error: plainErrors, jitless: true });
     return (error?.issues ?? []).map(({ path, message }) => ({ path: path.join('.'), message }));
   }
 

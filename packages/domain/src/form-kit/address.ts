@@ -2,7 +2,7 @@ import { LEVEL_ORDER, LEVELS, type Level, type LevelRules } from './address-leve
 import { type Condition, has, is } from './conditions.ts';
 import type { Field, More } from './field.ts';
 import { lookedUpSelect, select, text } from './fields.ts';
-import { clears } from './handlers.ts';
+import type { Handler } from './handlers.ts';
 import { idsFor } from './ids.ts';
 import type { Loader } from './loaders.ts';
 
@@ -58,13 +58,14 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
     const { name, route, by = {}, shows, needs, clearsTo, below, list = name, ...rest } = rulesOf(level);
     const { fixed, ownErrors, whole, alsoAfter, keep, onChange, ...own } = rest;
     const id = ids[level]!;
-    const cleared = idsOf(clearedBy(level));
+    // Found out when it is asked for: a form has many addresses, and a person changes few.
+    const clearLower: Handler = (editor) => editor.clear(...idsOf(clearedBy(level)));
     const { optional = false, ...usual } = USUAL[level] ?? { colSpan: 6 };
     const more: More = {
       ...usual,
       optional,
       when: shows ? shows(at) : when,
-      onChange: [cleared.length > 0 ? clears(...cleared) : [], onChange ?? []].flat(),
+      onChange: [clearLower, onChange ?? []].flat(),
       needed: level in messages ? messages[level] : optional ? undefined : `${name} is required`,
       ...own,
     };
