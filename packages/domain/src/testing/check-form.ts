@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { serviceConfigs } from '../catalogue.ts';
+import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { WITHOUT_ANSWER } from '../form-kit/compile.ts';
 import { ids } from '../form-kit/ids.ts';
 import { pathIn } from '../form-model/paths.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm, schemasIn } from './fields-in-form.ts';
-import { checkPeople } from './people.ts';
+import { checkCorrections, checkPeople } from './people.ts';
 import { repeatableRandom } from './random.ts';
 import { sampleAnswers } from './sample-answers.ts';
 import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-form.ts';
@@ -181,4 +181,7 @@ export function checkForm(form: string | ServiceConfig) {
     });
   }
   test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(service));
+  if (typeof form === 'string' && form in updationServiceConfigs) {
+    test('whoever corrects a registered application can send it again', () => checkCorrections(form));
+  }
 }

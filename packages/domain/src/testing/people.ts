@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { serviceConfigs } from '../catalogue.ts';
+import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { Person } from './person.ts';
 import { pick, type Random, repeatableRandom } from './random.ts';
@@ -23,8 +23,13 @@ const register = (random: Random) => async (slug: string) => {
   return pick(random, await registered.get(slug)!);
 };
 
-const personAt = (service: ServiceConfig, random: Random) =>
-  new Person(service, registersApi(random, register(random)), random);
+const personAt = (service: ServiceConfig, random: Random, stored?: FormValues) =>
+  new Person(service, registersApi(random, register(random)), random, stored);
+
+async function mustFinish(person: Person, seed: number) {
+  const left = await person.finish();
+  assert.deepEqual(left, [], `Person ${seed} can't go on after\n${person.way.join('\n')}\n`);
+}
 
 /** People answer what is asked, change their mind now and then, and must be able to send the form in the end. */
 export async function checkPeople(service: ServiceConfig) {
@@ -36,7 +41,16 @@ export async function checkPeople(service: ServiceConfig) {
       await person.change();
       if (random() < 0.5) await person.answerAll(() => random() < 0.3);
     }
-    const left = await person.finish();
-    assert.deepEqual(left, [], `Person ${seed} can't go on after\n${person.way.join('\n')}\n`);
+    await mustFinish(person, seed);
+  }
+}
+
+/** People correct what they may in a registered application, and must be able to send it again. */
+export async function checkCorrections(slug: string) {
+  for (let seed = 1; seed <= PEOPLE / 4; seed++) {
+    const random = repeatableRandom(seed * 7919);
+    const person = personAt(updationServiceConfigs[slug]!, random, await register(random)(slug));
+    for (let changes = 3; changes > 0; changes--) await person.change();
+    await mustFinish(person, seed);
   }
 }

@@ -4,7 +4,7 @@ import { FormSession } from '../../../../local/portal/form-session.ts';
 import { fieldsOf, type ShownField } from '../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../contract/index.ts';
 import { valueAt } from '../form-model/paths.ts';
-import type { AadhaarEkycResult, FieldConfig, ServiceConfig } from '../form-model/types.ts';
+import type { AadhaarEkycResult, FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { schemasIn } from './fields-in-form.ts';
 import { pick, type Random } from './random.ts';
 
@@ -75,8 +75,8 @@ export class Person {
   readonly #identities = new Map<string, AadhaarEkycResult[]>();
   readonly #schemas: Record<string, z.ZodType>;
 
-  constructor(service: ServiceConfig, api: ApiClient, random: Random) {
-    this.session = new FormSession(service, api);
+  constructor(service: ServiceConfig, api: ApiClient, random: Random, stored?: FormValues) {
+    this.session = new FormSession(service, api, stored);
     this.#random = random;
     this.#schemas = schemasIn(service.validationSchema);
   }

@@ -3,7 +3,7 @@ import type { Level } from '../address-levels.ts';
 import { type Condition, has } from '../conditions.ts';
 import type { Field } from '../field.ts';
 import { declaration } from '../fields.ts';
-import type { Handler } from '../handlers.ts';
+import { clears, type Handler } from '../handlers.ts';
 import { disabledWhen } from '../revise.ts';
 import { choice, type Scope } from '../scope.ts';
 
@@ -33,6 +33,7 @@ export function permanentAddress({ sameAsPresent, present, isStateFixed, ...perm
     }
   };
 
+  const fields = address({ ...permanent, levels: { ...levels, state: { ...levels?.state, disabled: isStateFixed } } });
   return [
     declaration(sameAsPresent, 'Is Permanent Address same as Present Address?', {
       optional: true,
@@ -40,9 +41,10 @@ export function permanentAddress({ sameAsPresent, present, isStateFixed, ...perm
       onChange: clearOpen,
       follows: followPresent,
     }),
-    ...disabledWhen(
-      isSame,
-      address({ ...permanent, levels: { ...levels, state: { ...levels?.state, disabled: isStateFixed } } }),
-    ),
+    // Where a registered address is corrected the levels are open all the same: who changes one has another address.
+    ...disabledWhen(isSame, fields).map((level) => ({
+      ...level,
+      onChange: [clears(sameAsPresent), level.onChange ?? []].flat(),
+    })),
   ];
 }

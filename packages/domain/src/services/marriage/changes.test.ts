@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { FormSession } from '../../../../../local/portal/form-session.ts';
 import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
+import { marriage } from '../../../../../local/service/data/marriage.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { marriageRegistrationFormConfig } from './index.ts';
+import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './index.ts';
 
 const service = marriageRegistrationFormConfig();
 
@@ -138,4 +140,17 @@ test('what was told under another reason for applying alone is out of sight', as
   await fillIn(session, { [`${list}.0.polyandryMarriageApplyingSinglyReason`]: 'divorcee' });
   const asked = fieldsOf(session.steps).flatMap(({ path }) => path.split(`${list}.0.`)[1] ?? []);
   assert.deepEqual(asked, ['polyandryMarriageApplyingSinglyReason', 'polyandryForMarriageRegistrationDivorceDate']);
+});
+
+test('a couple that has moved to a town corrects its address; who corrects only the permanent one has two', async () => {
+  const updation = marriageRegistrationUpdationFormConfig();
+  const session = new FormSession(updation, placesApi, { ...marriage, husbandPermanentAddressSameAsPresent: true });
+  const inTown = { husbandArea: 'AR02', husbandMunicipalArea: 'UID03', husbandPresentVdNagarNigam: '1' };
+  await fillIn(session, { ...inTown, husbandPresentVdWardNumber: '1' });
+  assert.equal(choice(session.values.husbandPermanentVdNagarNigam), '1');
+
+  await fillIn(session, { husbandPermanentVDPinCode: '248002' });
+  assert.equal(session.values.husbandPermanentVDPinCode, '248002');
+  assert.equal(session.values.husbandPermanentAddressSameAsPresent, undefined);
+  assert.deepEqual(session.issues(), []);
 });

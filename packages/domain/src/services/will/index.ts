@@ -1,3 +1,4 @@
+import { ids } from '../../form-kit/ids.ts';
 import { once } from '../../form-kit/once.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
@@ -49,12 +50,9 @@ export const willRegistrationFormConfig = serviceForm(() => ({
 
 /** A registered will is corrected in these answers alone. */
 export const willRegistrationUpdationFormConfig = once(() =>
-  createFormUpdationConfig(willRegistrationFormConfig(), [
-    'testatorReligion',
-    'testatorOtherReligion',
-    'testatorMobileNumber',
-    'testatorAlternateMobileNumber',
-    'testatorEmailId',
-    'recordVideo',
-  ]),
+  createFormUpdationConfig(
+    willRegistrationFormConfig(),
+    ids`testatorReligion testatorMobileNumber testatorAlternateMobileNumber testatorEmailId recordVideo`,
+    ['testatorOtherReligion'],
+  ),
 );
