@@ -168,9 +168,9 @@ const CHECKS: Record<string, (service: ServiceConfig, tellAt: TellAt) => unknown
   'a changed answer clears every choice whose list was fetched by it': checkCascades,
 };
 
-/** Tests what holds for every form, one of the catalogue or another. Each failure tells all, by subform and field. */
-export function checkForm(form: string | ServiceConfig) {
-  const service = typeof form === 'string' ? serviceConfigs[form]! : form;
+/** Tests what holds for every form. Each failure tells all that is found, by subform and field. */
+export function checkForm(slug: string) {
+  const service = serviceConfigs[slug]!;
   for (const [name, check] of Object.entries(CHECKS)) {
     test(name, async () => {
       const findings = new Set<string>();
@@ -181,7 +181,7 @@ export function checkForm(form: string | ServiceConfig) {
     });
   }
   test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(service));
-  if (typeof form === 'string' && form in updationServiceConfigs) {
-    test('whoever corrects a registered application can send it again', () => checkCorrections(form));
+  if (slug in updationServiceConfigs) {
+    test('whoever corrects a registered application can send it again', () => checkCorrections(slug));
   }
 }

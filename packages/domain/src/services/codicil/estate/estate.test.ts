@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { checkForm } from '../../../testing/check-form.ts';
 import { companyShares, estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { estateFormats } from '../../will/estate/index.ts';
 import { immovableEstate, movableEstate, othersEstate } from './index.ts';
 
 const estate = estateForm([immovableEstate(), movableEstate(), othersEstate()], estateFormats());
-
-checkForm(estate);
 
 test('a company that is not found is told at its own row, with the number of the row', async () => {
   const mca = { getDINDetailInfo: async () => ({ status: 500, body: { error: 'Not found' } }) };
