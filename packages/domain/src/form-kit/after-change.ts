@@ -28,18 +28,19 @@ function follow(followers: Field[], editor: Editor) {
 export function afterChange(layout: Layout, answers: z.ZodObject): Handler {
   const followers = followersIn(layout.subforms.flatMap(({ fields }) => fields));
 
-  /** The last accepted answers: only new ones are checked, for this runs at every key press on cheap phones. */
-  const accepted = new Map<string, unknown>();
+  /** By which schema a choice or a file was accepted: this runs at every key press, on cheap phones. */
+  const accepted = new WeakMap<object, z.ZodType>();
   const refusedIn = (given: FormValues, schemas: Schemas, at = ''): string[] =>
     Object.entries(given).flatMap(([id, answer]) => {
       const path = at + id;
       const schema = schemas[id];
-      if (!schema || accepted.get(path) === answer) return [];
+      const isObject = typeof answer === 'object' && answer !== null;
+      if (!schema || (isObject && accepted.get(answer) === schema)) return [];
       const inEntry = schemasIn(schema);
       if (Array.isArray(answer) && Object.keys(inEntry).length > 0)
         return answer.flatMap((entry, index) => refusedIn(entry ?? {}, inEntry, `${path}.${index}.`));
       const { issues = [] } = schema.safeParse(answer).error ?? {};
-      if (issues.length === 0) accepted.set(path, answer);
+      if (isObject && issues.length === 0) accepted.set(answer, schema);
       return issues.map((issue) => [path, ...issue.path].join('.'));
     });
 
