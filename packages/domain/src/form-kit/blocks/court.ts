@@ -2,7 +2,6 @@ import { all, any, type Condition, is, never } from '../conditions.ts';
 import type { Field } from '../field.ts';
 import { choices, file, lookedUpSelect, number, select, text, year } from '../fields.ts';
 import { clears } from '../handlers.ts';
-import { idsFor } from '../ids.ts';
 import { lookup } from '../lookup.ts';
 import { courtCases } from '../registries.ts';
 
@@ -31,9 +30,6 @@ export const CASE = [
   ...(Object.keys(LISTS) as List[]),
   ...(['supremeCourt', 'caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const),
 ];
-
-/** The ids of a case that is looked up with one button, as words in this order. */
-export const courtIds = idsFor(CASE);
 
 /** Instead of one button, each register can have its own. */
 type Ids = Record<(typeof CASE)[number] | 'highCourtButton' | 'districtCourtButton', string>;

@@ -7,7 +7,7 @@ import { clears, type Handler } from '../handlers.ts';
 import { disabledWhen } from '../revise.ts';
 import { choice, type Scope } from '../scope.ts';
 
-export interface PermanentAddress extends Address {
+interface PermanentAddress extends Address {
   /** The box that copies the present address and closes the permanent one. */
   sameAsPresent: string;
   present: Address['ids'];

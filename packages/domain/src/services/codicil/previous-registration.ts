@@ -10,7 +10,7 @@ import { registeringParty } from '../will/registration.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 export const isCodicilBy = (...parties: string[]) => is(PARTY, ...parties);
-export const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
+const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
 /** Where a testator gives the codicil's own text: the will's must not pass for it. */
 const TESTATORS_TEXT = ids`recordVideo uploadWrittenWillDocument`;
