@@ -1,3 +1,4 @@
+import { type calculateAge, knownAge } from '../form-model/dates.ts';
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FormOperations, FormValues } from '../form-model/types.ts';
 import { type Scope, scopeAt } from './scope.ts';
@@ -36,6 +37,14 @@ export const resetsSubforms =
   (...ids: string[]): Handler =>
   ({ operations }) => {
     for (const id of ids) operations.resetSubform(id);
+  };
+
+/** Writes the age that follows from a typed birth date, in years unless it is written otherwise. */
+export const countsAge =
+  (birthDate: string, age: string, written = ({ year }: ReturnType<typeof calculateAge>): unknown => year): Handler =>
+  (editor) => {
+    const known = knownAge(editor.here[birthDate]);
+    editor.set(age, known && written(known));
   };
 
 export const presets =

@@ -1,4 +1,4 @@
-import { calculateAge, readDate } from '../form-model/dates.ts';
+import { knownAge } from '../form-model/dates.ts';
 import type { Condition } from './conditions.ts';
 import type { Registry } from './lookup.ts';
 
@@ -13,7 +13,7 @@ export const births: Registry = {
   empty: 'Birth Certificate Number is required',
   failure,
   find: (api, [registrationNumber = '']) => api.crs.getBirthDetails({ params: { registrationNumber } }),
-  derive: ({ coupleChildBeforeChildBirthDate: born }) => ({ age: readDate(born) && calculateAge(born).month() }),
+  derive: ({ coupleChildBeforeChildBirthDate: born }) => ({ age: knownAge(born)?.month() }),
 };
 
 export const deaths: Registry = {

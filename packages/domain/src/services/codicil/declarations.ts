@@ -1,11 +1,11 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { checkbox, date, recording, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
 import { idsFor } from '../../form-kit/ids.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import { isCodicilBy } from './previous-registration.ts';
-import { ages } from './typed.ts';
 
 const partyIds = idsFor(['consent', 'aadhaarNumber', 'name', 'birthDate', 'age', 'video']);
 
@@ -55,7 +55,7 @@ const fieldsOf = ({ name, ids, declaration }: (typeof PARTIES)['testator']): Fie
   ),
   text(ids.aadhaarNumber, `Aadhaar Number of ${name}`, { placeholder: 'Aadhaar Number', maxLength: 12 }),
   text(ids.name, `Name of the ${name}`, { placeholder: `Name of ${name}`, colSpan: 6 }),
-  date(ids.birthDate, 'Date of Birth', { colSpan: 6, onChange: ages(ids.birthDate, ids.age) }),
+  date(ids.birthDate, 'Date of Birth', { colSpan: 6, onChange: countsAge(ids.birthDate, ids.age) }),
   text(ids.age, 'Age', { colSpan: 6, disabled: true }),
   recording(ids.video, ({ form }, code) => spoken(marked(form[ids.name]), marked(code.trim()), declaration), {
     durationSeconds: 1800,

@@ -2,20 +2,11 @@ import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { choices } from '../../form-kit/fields.ts';
-import type { Handler } from '../../form-kit/handlers.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
 import { amend, type Differences } from '../../form-kit/revise.ts';
-import { calculateAge, readDate } from '../../form-model/dates.ts';
 import { partyAddresses } from '../will/party/address-ids.ts';
 
 const genders = { female: 'Female', male: 'Male', other: 'Other' };
-
-/** Writes the age; without a date there is none. */
-export const ages =
-  (birthDate: string, age: string): Handler =>
-  (editor) => {
-    const born = editor.here[birthDate];
-    editor.set(age, readDate(born) && calculateAge(born).year);
-  };
 
 /** What e-KYC tells a will is typed in a codicil. */
 const typedIdentities = (fields: Field[]): Differences =>
@@ -26,7 +17,7 @@ const typedIdentities = (fields: Field[]): Differences =>
         ? {
             [id]: { type: 'string', colSpan: 6, maxLength: 12, fills: undefined, onEkyc: undefined },
             [name!]: { disabled: undefined },
-            [birthDate!]: { type: 'date', disabled: undefined, onChange: ages(birthDate!, age!) },
+            [birthDate!]: { type: 'date', disabled: undefined, onChange: countsAge(birthDate!, age!) },
             [age!]: { type: 'string' },
             [gender!]: { type: 'select', options: choices(genders), disabled: undefined },
             [address!]: undefined,

@@ -3,12 +3,12 @@ import { consentTo } from '../../form-kit/blocks/witness.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { checkbox, choices, date, file, heading, recording, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
 import { idsFor } from '../../form-kit/ids.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import { marked, PARTIES } from './declarations.ts';
 import { isCodicilBy } from './previous-registration.ts';
-import { ages } from './typed.ts';
 
 const witnessIds = idsFor([
   ...(['heading', 'consent', 'aadhaarNumber', 'name', 'birthDate', 'relation', 'otherRelation'] as const),
@@ -42,7 +42,7 @@ function witness(number: 1 | 2, title: string, own: ReturnType<typeof witnessIds
     date(own.birthDate, 'Date of Birth', {
       colSpan: 6,
       optional: true,
-      onChange: age ? ages(own.birthDate, age) : undefined,
+      onChange: age ? countsAge(own.birthDate, age) : undefined,
     }),
     ...(age ? [text(age, 'Age', { colSpan: 6, disabled: true })] : []),
     ...relationship(own.relation, own.otherRelation),

@@ -1,6 +1,7 @@
 import { CASE, court, courtIn, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
-import { any, chosenIn, has } from '../../form-kit/conditions.ts';
+import { any, chosenIn } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { idsFor } from '../../form-kit/ids.ts';
 import { amend } from '../../form-kit/revise.ts';
 
@@ -12,13 +13,7 @@ export function courtCase(own: Court): Field[] {
   return amend(court(own), {
     [courtAddress]: { name: 'Court Address ', placeholder: 'Court Address' },
     [finalOrder]: { name: 'Final order' },
-    [supremeCourt]: {
-      disabled: true,
-      // There is but one, and nobody could choose it again once it was cleared.
-      follows(editor) {
-        if (!has(supremeCourt)(editor)) editor.set(supremeCourt, SUPREME_COURT[0]);
-      },
-    },
+    [supremeCourt]: fixed(supremeCourt, SUPREME_COURT[0]!),
   });
 }
 

@@ -2,9 +2,9 @@ import { not } from '../../form-kit/conditions.ts';
 import { identified, identityIds } from '../../form-kit/ekyc.ts';
 import type { More } from '../../form-kit/field.ts';
 import { checkbox, date, select, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
 import { byId } from '../../form-kit/ids.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
-import { calculateAge, readDate } from '../../form-model/dates.ts';
 import { isAbroad } from './jurisdiction.ts';
 
 /** What is the same whether e-KYC tells it or the declarant types it. */
@@ -45,10 +45,7 @@ const typed = () => [
   date('declarantDateOfBirth', 'Date of Birth', {
     colSpan: 6,
     ...usual.birthDate,
-    onChange: (editor) => {
-      const born = editor.here.declarantDateOfBirth;
-      editor.set('declarantAge', readDate(born) && calculateAge(born).year);
-    },
+    onChange: countsAge('declarantDateOfBirth', 'declarantAge'),
   }),
   text('declarantAge', 'Age ', { colSpan: 6, disabled: true, ...usual.age }),
   select('declarantGender', 'Gender ', { woman: 'Woman', man: 'Man', other: 'Other' }, { colSpan: 6, ...usual.gender }),

@@ -1,8 +1,9 @@
 import { branches } from '../../form-kit/branches.ts';
 import { identified, identityIds } from '../../form-kit/ekyc.ts';
 import { checkbox, date, file, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
 import { byId } from '../../form-kit/ids.ts';
-import { calculateAge, readDate } from '../../form-model/dates.ts';
+import { calculateAge } from '../../form-model/dates.ts';
 
 export const identityByPaper = () => [
   ...branches(
@@ -21,10 +22,7 @@ export const identityByPaper = () => [
   date('legalHeirBirthDate', 'Date of Birth', {
     colSpan: 6,
     needed: 'Please enter the date of birth.',
-    onChange: (editor) => {
-      const born = editor.here.legalHeirBirthDate;
-      editor.set('legalHeirAge', readDate(born) && calculateAge(born).month());
-    },
+    onChange: countsAge('legalHeirBirthDate', 'legalHeirAge', ({ month }) => month()),
   }),
   text('legalHeirAge', 'Age', { colSpan: 6, placeholder: 'Age of legal heir', disabled: true }),
 ];

@@ -2,9 +2,9 @@ import { type Address, address } from '../../form-kit/address.ts';
 import { LEVEL_ORDER, type Level } from '../../form-kit/address-levels.ts';
 import { never } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/field.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { idsFor } from '../../form-kit/ids.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { fixed } from './fixed.ts';
 
 /** The ids of an address, as words from the State to the patwari chowki that is typed in other States. */
 export const placeIds = idsFor(LEVEL_ORDER.filter((level) => level !== 'city'));

@@ -4,7 +4,7 @@ import { identified } from '../../form-kit/ekyc.ts';
 import type { Field } from '../../form-kit/field.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { amend } from '../../form-kit/revise.ts';
-import { calculateAge, readDate } from '../../form-model/dates.ts';
+import { knownAge } from '../../form-model/dates.ts';
 import type { Partner } from './partner/partner.ts';
 import { liveInRelationshipFormConfig } from './statement/index.ts';
 
@@ -44,7 +44,7 @@ export function registeredIdentity({ identity, name }: Partner, age: string): Fi
     [identity.name]: { name: `Name of the ${name}` },
     [age]: {
       follows(editor) {
-        const today = readDate(editor.here[birthDate]) && calculateAge(editor.here[birthDate]).year;
+        const today = knownAge(editor.here[birthDate])?.year;
         if (editor.here[age] !== today) editor.set(age, today);
       },
     },

@@ -1,7 +1,7 @@
 import { isIndian } from '../../form-kit/blocks/nationality.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { is, not } from '../../form-kit/conditions.ts';
-import type { Handler } from '../../form-kit/handlers.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { hasExecutor } from './executor.ts';
@@ -17,12 +17,6 @@ import {
 import { BODIES, isRequired, pleaseSelect } from './party/address-messages.ts';
 
 const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
-
-/** A resident's State can't be chosen, whatever has emptied it. */
-const staysHome: Handler = (editor) => {
-  const { state } = testatorPermanent;
-  if (isResident(editor) && !is(state, 'ST34')(editor)) editor.set(state, HOME_STATE_OPTION);
-};
 
 const gramPanchayat = { name: 'Gram panchayat', list: 'Gram Panchayat' };
 
@@ -47,7 +41,7 @@ export const addressesOfTestator = (): Subform[] => [
         box: 'testatorSameAsPresentAddress',
         isStateFixed: isResident,
         messages: { ...isRequired, area: undefined },
-        levels: { state: { follows: staysHome }, tehsil: { list: 'tehsils' } },
+        levels: { state: fixed(testatorPermanent.state, HOME_STATE_OPTION, isResident), tehsil: { list: 'tehsils' } },
       }),
       { testatorSameAsPresentAddress: { when: not(isResident) } },
     ),

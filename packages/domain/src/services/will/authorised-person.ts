@@ -1,8 +1,9 @@
+import { ageProofIds } from '../../form-kit/blocks/age-proof.ts';
 import type { Subform } from '../../form-kit/compile.ts';
 import { identityIds } from '../../form-kit/ekyc.ts';
 import { checkbox, choices } from '../../form-kit/fields.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
-import { ageProof, ageProofIds } from './party/age-proof.ts';
+import { ageProof } from './party/age-proof.ts';
 import { CONSENT } from './party/consent.ts';
 import { contactIds, guardianIds, nationalityIds, person, relationIds, religionIds } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';

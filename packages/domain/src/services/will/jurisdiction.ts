@@ -1,5 +1,7 @@
 import type { Subform } from '../../form-kit/compile.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { presentAddress } from './party/address.ts';
 import { addressIds } from './party/address-ids.ts';
 import { BODIES, pleaseSelect } from './party/address-messages.ts';
@@ -27,7 +29,7 @@ export const jurisdiction = (): Subform => ({
       fullAddress: REQUIRED,
     },
     levels: {
-      state: { optional: false, disabled: true },
+      state: { optional: false, ...fixed(jurisdictionIds.state, HOME_STATE_OPTION) },
       district: { by: {}, fixed: { stateUid: 'ST34' } },
       tehsil: { list: 'Teshsil', clearsTo: 'landmark' },
       area: { list: 'area.', shows: undefined },

@@ -1,9 +1,8 @@
 import type { Subform } from '../../form-kit/compile.ts';
 import type { More } from '../../form-kit/field.ts';
 import { radio, select } from '../../form-kit/fields.ts';
-import { clears, presets, resetsSubforms } from '../../form-kit/handlers.ts';
+import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isUploaded } from './modes.ts';
 
 const PARTIES = [
@@ -50,7 +49,6 @@ export const registration = (): Subform => ({
             ...['details-of-immovable-estate', 'details-of-movable-estate', 'details-of-others-estate'],
             ...['other-details', 'recordWillVideo', 'witnesses-details'],
           ),
-          presets({ jurisdictionState: HOME_STATE_OPTION }),
         ],
       },
     ),

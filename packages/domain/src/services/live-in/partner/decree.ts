@@ -3,10 +3,10 @@ import { decree } from '../../../form-kit/blocks/decree.ts';
 import { all, any, type Condition, has, is, not } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { choices } from '../../../form-kit/fields.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { byId } from '../../../form-kit/ids.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
 import { checkCommencementDate } from '../../../form-model/dates.ts';
-import { fixed } from '../fixed.ts';
 import { COMMON, type OwnTerms } from './decree-terms.ts';
 import type { decreeIds } from './ids.ts';
 

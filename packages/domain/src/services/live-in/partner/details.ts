@@ -3,12 +3,12 @@ import { nationality, RELIGIONS } from '../../../form-kit/blocks/nationality.ts'
 import { identified } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { checkbox, text } from '../../../form-kit/fields.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { births } from '../../../form-kit/registries.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
-import { fixed } from '../fixed.ts';
 import { guardians } from './guardians.ts';
 import { isResident, type Partner } from './partner.ts';
 import { previousRelationship } from './previous-relationship.ts';

@@ -1,9 +1,6 @@
 import { idsFor } from '../../../form-kit/ids.ts';
 
-/** The ids of a partner's fields by what they are for, as words in the order in which they stand. */
-export const ageProofIds = idsFor(['document', 'birthProof', 'number', 'button', 'name', 'birthDate', 'upload']);
-
-/** From the age of 21 on, and below it. */
+/** Who stands for a partner's family, from the age of 21 on and below it. */
 export const guardianIds = idsFor([
   ...(['typeAbove', 'typeBelow', 'motherAbove', 'fatherAbove', 'listAbove', 'nameAbove'] as const),
   ...(['motherBelow', 'fatherBelow', 'listBelow', 'nameBelow'] as const),

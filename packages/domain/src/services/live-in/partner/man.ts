@@ -1,4 +1,5 @@
 import type { Address } from '../../../form-kit/address.ts';
+import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
 import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
 import { is } from '../../../form-kit/conditions.ts';
@@ -6,7 +7,7 @@ import { identityIds } from '../../../form-kit/ekyc.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import type { Differences } from '../../../form-kit/revise.ts';
 import { placeIds } from '../address.ts';
-import { ageProofIds, decreeIds, guardianIds, nationalityIds, parentIds } from './ids.ts';
+import { decreeIds, guardianIds, nationalityIds, parentIds } from './ids.ts';
 
 const isOfSupremeCourt = is('manSpecifyCourtWhereNullityPassed', 'supreme-court');
 

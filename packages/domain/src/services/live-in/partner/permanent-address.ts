@@ -1,9 +1,9 @@
 import type { Subform } from '../../../form-kit/compile.ts';
 import { has, is } from '../../../form-kit/conditions.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { place } from '../address.ts';
-import { fixed } from '../fixed.ts';
 import { isResident, type Partner } from './partner.ts';
 
 /** Where an Indian partner has a permanent address: residents in the home state. */

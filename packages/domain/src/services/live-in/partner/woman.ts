@@ -1,11 +1,12 @@
 import type { Address } from '../../../form-kit/address.ts';
+import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { deathIds } from '../../../form-kit/blocks/death-record.ts';
 import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
 import { is } from '../../../form-kit/conditions.ts';
 import { identityIds } from '../../../form-kit/ekyc.ts';
 import type { Differences } from '../../../form-kit/revise.ts';
 import { placeIds } from '../address.ts';
-import { ageProofIds, decreeIds, decreeIdsByCnr, guardianIds, nationalityIds, parentIds } from './ids.ts';
+import { decreeIds, decreeIdsByCnr, guardianIds, nationalityIds, parentIds } from './ids.ts';
 
 const isOfSupremeCourt = is('womanSpecifyCourtWhereDecreePassed', 'supreme-court');
 

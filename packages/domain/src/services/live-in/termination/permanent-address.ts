@@ -1,7 +1,7 @@
 import type { Subform } from '../../../form-kit/compile.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
-import { fixed } from '../fixed.ts';
 import { isResident, type Partner } from '../partner/partner.ts';
 import { permanentAddress as registeredAddress } from '../partner/permanent-address.ts';
 import { withTypedWard } from './typed-wards.ts';

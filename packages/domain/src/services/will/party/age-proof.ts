@@ -1,16 +1,13 @@
 import * as blocks from '../../../form-kit/blocks/age-proof.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { byId, idsFor } from '../../../form-kit/ids.ts';
+import { byId } from '../../../form-kit/ids.ts';
 import { amend, type Difference } from '../../../form-kit/revise.ts';
-
-export const ageProofIds = idsFor(['document', 'birthProof', 'number', 'button', 'name', 'birthDate', 'upload']);
-type AgeProofIds = ReturnType<typeof ageProofIds>;
 
 /** What proves a party's age, in the words of a will. */
 export const ageProof = (
-  ids: AgeProofIds,
+  ids: blocks.AgeProofIds,
   person: string,
-  differences: Partial<Record<keyof AgeProofIds, Difference>>,
+  differences: Partial<Record<keyof blocks.AgeProofIds, Difference>>,
   birthProofs?: Record<string, string>,
 ) => {
   const fields = blocks.ageProof({

@@ -1,3 +1,4 @@
+import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
 import { identityIds } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
@@ -6,7 +7,7 @@ import { clears } from '../../../form-kit/handlers.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
-import { ageProof, ageProofIds } from '../party/age-proof.ts';
+import { ageProof } from '../party/age-proof.ts';
 import { contactIds, guardianIds, nationalityIds, person, relationIds, religionIds } from '../party/person.ts';
 import { consent, speaker } from './speaker.ts';
 

@@ -1,3 +1,4 @@
+import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { consentTo } from '../../../form-kit/blocks/witness.ts';
 import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
@@ -5,7 +6,7 @@ import { identityIds } from '../../../form-kit/ekyc.ts';
 import type { Field } from '../../../form-kit/field.ts';
 import { checkbox, choices, file, select, text } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
-import { ageProof, ageProofIds } from '../party/age-proof.ts';
+import { ageProof } from '../party/age-proof.ts';
 import { contactIds, guardianIds, nationalityIds, person, religionIds } from '../party/person.ts';
 import { residencyOfTestator } from './residency.ts';
 

@@ -1,7 +1,7 @@
-import { always, type Condition } from '../../form-kit/conditions.ts';
-import type { More } from '../../form-kit/field.ts';
-import { choice } from '../../form-kit/scope.ts';
-import type { Option } from '../../records/values.ts';
+import type { Option } from '../records/values.ts';
+import { always, type Condition } from './conditions.ts';
+import type { More } from './field.ts';
+import { choice } from './scope.ts';
 
 /**
  * While `locks` holds there is only one answer: it comes back whatever was cleared around it, for nobody could choose it
