@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { signIn } from './phone.ts';
-import { answer, apply, goOn, send } from './portal-form.ts';
+import { answer, applyStandard, goOn, send } from './portal-form.ts';
 
 const SERVICE = 'Registration of Divorce or Nullity';
 
@@ -11,8 +11,7 @@ test('a wife registers the divorce of a marriage that is registered here', async
     (each) => each.service.slug === 'application-for-registration-of-marriage' && each.status === 'COMPLETED',
   );
   assert(marriage);
-  const form = await apply(page, SERVICE);
-  await page.getByRole('button', { name: 'Standard Service' }).click();
+  const form = await applyStandard(page, SERVICE);
   const lookUp = () => form.getByRole('button', { name: 'Submit', exact: true }).click();
 
   const registration = 'Marriage Registration Details';

@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import { signIn } from './phone.ts';
-import { answer, apply, atHome, goOn, send } from './portal-form.ts';
+import { answer, applyStandard, atHome, goOn, send } from './portal-form.ts';
 
 const SERVICE = 'Live-in Relationship Statement';
 
@@ -18,8 +18,7 @@ const origin = { Religion: 'Hindu', Category: 'General' };
 
 test('a couple that lives together states its relationship', async (t) => {
   const { page } = await signIn(t);
-  const form = await apply(page, SERVICE);
-  await page.getByRole('button', { name: 'Standard Service' }).click();
+  const form = await applyStandard(page, SERVICE);
   await answer(form, 'Registration Details', {
     'Status of live-in relationship': 'Partners already',
     'Select the location of the registrants': 'Persons staying within',

@@ -1,12 +1,11 @@
 import { test } from 'node:test';
 import { answerAsCouple } from './couple.ts';
 import { signIn } from './phone.ts';
-import { answer, apply, send } from './portal-form.ts';
+import { answer, applyStandard, send } from './portal-form.ts';
 
 test('a couple registers its marriage', async (t) => {
   const { page } = await signIn(t);
-  const form = await apply(page, 'Registration of Marriage');
-  await page.getByRole('button', { name: 'Standard Service' }).click();
+  const form = await applyStandard(page, 'Registration of Marriage');
   await answer(form, 'Registration Details', {
     'Whether there are multiple spouses in the marriage to be registered?': 'No',
     'Date of Marriage': '2016-05-04',

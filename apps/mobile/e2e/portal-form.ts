@@ -15,6 +15,13 @@ export async function apply(page: Page, service: string) {
   return page.frameLocator('iframe[title=Portal]');
 }
 
+/** The same where the service can be had on a fast track, too. */
+export async function applyStandard(page: Page, service: string) {
+  const form = await apply(page, service);
+  await page.getByRole('button', { name: 'Standard Service' }).click();
+  return form;
+}
+
 export const goOn = (form: FrameLocator) => form.getByRole('button', { name: 'Continue' }).click();
 
 /** By the name of the question. A choice is named by its beginning; for a file the answer is "paper" or "photo". */

@@ -2,13 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FrameLocator, Page } from 'playwright-core';
 import { signIn } from './phone.ts';
-import { type Answers, answer, apply, atHome, goOn, send, submit } from './portal-form.ts';
-
-const applyFor = async (page: Page, service: string) => {
-  const form = await apply(page, service);
-  await page.getByRole('button', { name: 'Standard Service' }).click();
-  return form;
-};
+import { type Answers, answer, apply, applyStandard, atHome, goOn, send, submit } from './portal-form.ts';
 
 /** Two witnesses, each of whom is asked what the list asks of them. */
 async function answerOfWitnesses(form: FrameLocator, consent: string, number: string, answers: Answers) {
@@ -71,7 +65,7 @@ async function finishWill(page: Page, form: FrameLocator) {
 
 test('a testator records a will, and changes it by a codicil', async (t) => {
   const { page, service } = await signIn(t);
-  const will = await applyFor(page, 'Registration of Will');
+  const will = await applyStandard(page, 'Registration of Will');
   await answerAsTestator(will, 'By recording');
   await answer(will, 'Upload/Record Will', { 'Record Video': 'paper' });
   await goOn(will);
@@ -79,7 +73,7 @@ test('a testator records a will, and changes it by a codicil', async (t) => {
 
   const { applicationId } = service.state.applications[0]!;
   assert(applicationId);
-  const form = await applyFor(page, 'Registration of Codicil');
+  const form = await applyStandard(page, 'Registration of Codicil');
   await answer(form, 'Previous Registration Details', {
     'Who is the designated party responsible for the registration of Codocil?': 'Testator',
     'Registration Number of Previously Registered Will': applicationId,
@@ -121,7 +115,7 @@ test('a testator records a will, and changes it by a codicil', async (t) => {
 
 test('a testator fills in a will, and shares property equally among two legatees', async (t) => {
   const { page, service } = await signIn(t);
-  const form = await applyFor(page, 'Registration of Will');
+  const form = await applyStandard(page, 'Registration of Will');
   await answerAsTestator(form, 'By filling');
   await answer(form, 'Executors Details', { 'Is there any executor for your will?': 'No' });
   await goOn(form);

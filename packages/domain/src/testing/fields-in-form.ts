@@ -3,8 +3,6 @@ import { schemasIn } from '../form-kit/schema.ts';
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FieldConfig, ServiceConfig } from '../form-model/types.ts';
 
-export { schemasIn };
-
 /** A field with what surrounds it in its form. */
 export interface FieldInForm {
   field: FieldConfig;

@@ -1,8 +1,8 @@
 import type { z } from 'zod';
 import { type ApiClient, contract, type Route } from '../contract/index.ts';
+import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt } from '../form-model/paths.ts';
 import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
-import { schemasIn } from './fields-in-form.ts';
 
 /** The ids of a record of answers; those of a list or group lead to the ids inside. */
 interface Ids extends Map<string, Ids | undefined> {}
