@@ -12,7 +12,7 @@ const fields = formConfig.subforms.flatMap((subform) => subform.fields);
 /** Every field is answered, and every list has four entries, as many as there can be wives. */
 export function largestApplication(): FormValues {
   const random = repeatableRandom();
-  const answered = () => sampleAnswers(fields, () => Math.max(0.1, random()));
+  const answered = () => sampleAnswers(fields, () => () => Math.max(0.1, random()));
   const one = answered();
   const other = answered();
   const lists = fields

@@ -87,7 +87,7 @@ const watcherOf = ({ formConfig, validationSchema }: ServiceConfig) =>
 function* samplesOf({ formConfig }: ServiceConfig, count: number): Generator<FormValues> {
   const fields = formConfig.subforms.flatMap((subform) => subform.fields);
   const random = repeatableRandom();
-  while (count-- > 0) yield sampleAnswers(fields, random);
+  while (count-- > 0) yield sampleAnswers(fields, () => random);
 }
 
 async function checkCallbacks(service: ServiceConfig, tellAt: TellAt) {

@@ -11,7 +11,7 @@ import { pick, type Random } from './random.ts';
 const DIGITS = '987654321098765432109';
 
 /** What people type, in good faith and otherwise. */
-const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
+export const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
   string: [
     'Asha',
     'Asha Devi',
@@ -33,7 +33,7 @@ const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
   'video-kyc': ['recorded'],
   'video-input': ['recorded'],
 };
-const CARELESS: typeof ANSWERS = {
+export const CARELESS: typeof ANSWERS = {
   string: ['x', ' 12', "O'Neil", '', 'in small letters'],
   date: ['2026-12-01T00:00:00.000Z', '1950-01-01T00:00:00.000Z', ''],
   number: ['', 0],

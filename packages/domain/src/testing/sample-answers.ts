@@ -1,4 +1,5 @@
-import type { FieldConfig, FormValues, Option } from '../form-model/types.ts';
+import type { EntryPath, FieldConfig, FormValues, Option } from '../form-model/types.ts';
+import type { Random } from './random.ts';
 
 const option = (value: string): Option => ({ value, label: { en: value } });
 
@@ -17,19 +18,24 @@ const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
   'aadhaar-ekyc': [{ maskedAadhaar: 'XXXXXXXX1234', advRef: '1' }],
 };
 
-/** Made-up answers of the kinds that the fields store; some fields have none, lists have two entries. */
-export function sampleAnswers(fields: FieldConfig[], random: () => number): FormValues {
-  const answerOf = ({ type, options, fields = [], multiple }: FieldConfig): unknown => {
-    if (type === 'object') {
-      const record = () => sampleAnswers(fields, random);
-      return multiple ? [record(), record()] : record();
+/** Made-up answers to a field, of the kind that it stores. */
+export function answersTo({ type, options, multiple }: FieldConfig, answers: FormValues = {}, entry?: EntryPath) {
+  const offered = typeof options === 'function' ? options(answers, entry) : options;
+  const found = offered ? (Array.isArray(offered) ? offered : FETCHED) : (ANSWERS[type] ?? []);
+  return multiple || type === 'multi-select' ? found.map((answer) => [answer]) : found;
+}
+
+/** Made-up answers to all fields; some have none, lists have two entries. */
+export function sampleAnswers(fields: FieldConfig[], randomOf: (id: string) => Random): FormValues {
+  const answerOf = (field: FieldConfig): unknown => {
+    if (field.type === 'object') {
+      const record = () => sampleAnswers(field.fields ?? [], randomOf);
+      return field.multiple ? [record(), record()] : record();
     }
+    const random = randomOf(field.id);
     if (random() < 0.1) return undefined;
-    const offered = typeof options === 'function' ? options({}, 'none.0') : options;
-    const answers = offered ? (Array.isArray(offered) ? offered : FETCHED) : (ANSWERS[type] ?? []);
-    const answer = answers[Math.floor(random() * answers.length)];
-    const isList = multiple || type === 'multi-select';
-    return isList && answer !== undefined ? [answer] : answer;
+    const answers = answersTo(field, {}, 'none.0');
+    return answers[Math.floor(random() * answers.length)];
   };
   const answers = fields.map((field) => [field.id, answerOf(field)] as const);
   return Object.fromEntries(answers.filter(([, answer]) => answer !== undefined));

@@ -33,7 +33,7 @@ const connected = {
     }),
   ],
 };
-const samples = [...Array.from({ length: 100 }, () => sampleAnswers(fields, random)), connected];
+const samples = [...Array.from({ length: 100 }, () => sampleAnswers(fields, () => random)), connected];
 
 const answers = { ...new FormSession(marriageAcknowledgementFormConfig(), {} as ApiClient, {}).values, ...connected };
 

@@ -1,0 +1,59 @@
+import { pathIn, withValue } from '../form-model/paths.ts';
+import type { FormValues } from '../form-model/types.ts';
+import type { FieldInForm } from './fields-in-form.ts';
+import { answersTo } from './sample-answers.ts';
+
+/** More tries find nothing more. */
+const TRIES = 400;
+
+/** The answers as a condition reads them; whatever it asks for in vain is added to `missing`. */
+function watch(answers: object, missing: Set<string>, at = ''): FormValues {
+  return new Proxy(answers as FormValues, {
+    get(record, key) {
+      const answer = Reflect.get(record, key);
+      if (typeof key === 'symbol' || (Array.isArray(record) && !/^\d+$/.test(key))) return answer;
+      if (answer === undefined) missing.add(at + key);
+      return typeof answer === 'object' && answer !== null ? watch(answer, missing, `${at}${key}.`) : answer;
+    },
+  });
+}
+
+/**
+ * The few answers that lead a person to each field: whatever its conditions ask for is answered until it shows. Fields
+ * that never show have none.
+ */
+export function waysTo(fields: FieldInForm[]): Map<FieldInForm, FormValues> {
+  const byPath = new Map(fields.map((found) => [pathIn(found.entry, found.field.id), found]));
+
+  /** The same with each answer that can be given at the path, or to what its options depend on. */
+  function answeredAt(path: string, answers: FormValues): FormValues[] {
+    const { field, entry } = byPath.get(path) ?? {};
+    if (!field) return [];
+    if (field.type === 'object') return [withValue(answers, path, field.multiple ? [{}] : {})];
+    const missing = new Set<string>();
+    const offered = answersTo(field, watch(answers, missing), entry);
+    if (offered.length > 0) return offered.map((answer) => withValue(answers, path, answer));
+    return [...missing].flatMap((each) => answeredAt(each, answers));
+  }
+
+  function wayTo({ isShown, entry }: FieldInForm): FormValues | undefined {
+    let tries = 0;
+    const seek = (answers: FormValues): FormValues | undefined => {
+      if (++tries > TRIES) return undefined;
+      const missing = new Set<string>();
+      if (isShown(watch(answers, missing))) return answers;
+      // Conditions stop at what speaks against the field: they have read it last.
+      for (const path of [...missing].reverse()) {
+        for (const more of answeredAt(path, answers)) {
+          const way = seek(more);
+          if (way) return way;
+        }
+      }
+      return undefined;
+    };
+    return seek(entry === undefined ? {} : withValue({}, entry, {}));
+  }
+
+  const ways = fields.map((field) => [field, wayTo(field)] as const);
+  return new Map(ways.filter((pair): pair is [FieldInForm, FormValues] => pair[1] !== undefined));
+}
