@@ -94,7 +94,7 @@ function rowsOf(service: ServiceConfig): Row[] {
       missing: issues.flatMap((issue) => (issue.startsWith(about) ? issue.slice(about.length) : [])),
       refuses: refusalsOf(found),
       by: dependencies?.map((each) => (typeof each === 'function' ? each(entry!) : each)),
-      changes: [...form.written],
+      changes: [...form.written].sort(),
       read: field.generateKYCMessage?.(way, '1234', entry),
     };
     return [where, told];

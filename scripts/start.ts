@@ -1,7 +1,7 @@
 import { createPortal } from '../local/portal/portal.ts';
+import { ASHA } from '../local/service/data/people.ts';
 import { registers } from '../local/service/data/registers.ts';
 import { startService } from '../local/service/service.ts';
-import { ASHA } from '../local/service/state.ts';
 import { buildApp } from './build-app.ts';
 
 const { url, state } = await startService({

@@ -1,7 +1,7 @@
 import type { AadhaarEkycResult } from '@hvn/domain';
 import type { ApiClient } from '@hvn/domain/contract';
-import type { FormSession } from './form-session.ts';
-import type { ShownField } from './shown-form.ts';
+import type { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
+import type { ShownField } from '../../packages/domain/src/form-session/shown-form.ts';
 
 /** What stands in a field's inputs: ticked values, typed texts or a chosen file. */
 export type Inputs = (string | File)[];

@@ -1,8 +1,10 @@
 import type { FormValues, ServiceConfig } from '@hvn/domain';
 import type { ApiClient } from '@hvn/domain/contract';
+import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
+import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
+import { type Place, placesOf, placeToMend } from '../../packages/domain/src/form-session/places.ts';
+import { fieldsOf, type ShownField, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
 import { bodyOf, enter, enterSample, type Inputs, verifyAadhaar } from './answers.ts';
-import { FormSession } from './form-session.ts';
-import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
 import type { Question, Way } from './ways.ts';
 
 export interface StoredForm {
@@ -12,31 +14,16 @@ export interface StoredForm {
   formData: FormValues;
 }
 
-export interface Place {
-  step: ShownStep;
-  field: ShownField;
-}
-
 export interface Problem {
   /** Where it can be mended; a rule may also ask for an answer that doesn't show. */
   place?: Place;
   message: string;
 }
 
-export const placesOf = (steps: ShownStep[]): Place[] =>
-  steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
-
-/** What nobody can type is filled in by the field above it: an Aadhaar number, or the button of a look-up. */
-export function placeToMend(places: Place[], path: string): Place | undefined {
-  const at = places.findLastIndex(({ field }) => `${path}.`.startsWith(`${field.path}.`));
-  const above = places.slice(0, at + 1).filter(({ step }) => step === places[at]?.step);
-  return above.findLast(({ field }) => !field.disabled && field.config.type !== 'heading');
-}
-
 const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
   required &&
   !disabled &&
-  !['heading', 'action', 'simple-action'].includes(config.type) &&
+  !WITHOUT_ANSWER.includes(config.type) &&
   (!value || (Array.isArray(value) && value.length === 0));
 
 export function formOf(services: Record<string, ServiceConfig>, { service }: StoredForm): ServiceConfig {

@@ -1,8 +1,9 @@
-import { type Application, placesOf } from './application.ts';
+import { placesOf } from '../../packages/domain/src/form-session/places.ts';
+import { fieldsOf } from '../../packages/domain/src/form-session/shown-form.ts';
+import type { Application } from './application.ts';
 import { drawProblems, drawQuestions, goTo } from './draw-notices.ts';
 import { drawField } from './fields/field.ts';
 import { html, type Markup } from './html.ts';
-import { fieldsOf } from './shown-form.ts';
 
 /** The current step of an application, or the last word after it has been sent. */
 export async function drawForm(application: Application): Promise<Markup> {

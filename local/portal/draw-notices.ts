@@ -1,6 +1,7 @@
-import type { Place, Problem } from './application.ts';
+import type { Place } from '../../packages/domain/src/form-session/places.ts';
+import { captionOf, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
+import type { Problem } from './application.ts';
 import { html, type Markup } from './html.ts';
-import { captionOf, type ShownStep } from './shown-form.ts';
 import type { Question } from './ways.ts';
 
 /** Leads to a step, or straight to one of its fields. */

@@ -1,8 +1,8 @@
 import type { Option, StoredFile } from '@hvn/domain';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
+import { captionOf, type ShownField, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
 import { inFewDigits } from './fields/texts.ts';
 import { html, type Markup } from './html.ts';
-import { captionOf, type ShownField, type ShownStep } from './shown-form.ts';
 
 function written({ config, value }: ShownField): string | undefined {
   if (value === undefined || value === '') return undefined;

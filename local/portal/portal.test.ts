@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { KIRAN } from '../service/data/people.ts';
 import { startService } from '../service/service.ts';
-import { KIRAN } from '../service/state.ts';
 import { visit } from '../service/visitor.ts';
 import { createPortal } from './portal.ts';
 

@@ -1,11 +1,11 @@
 import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract, createClient } from '@hvn/domain/contract';
+import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import { bodyOf, type Inputs } from './answers.ts';
 import { Application, formOf, type StoredForm } from './application.ts';
 import { drawForm } from './draw-form.ts';
 import { drawPreview } from './draw-preview.ts';
 import { drawChoices } from './fields/choices.ts';
-import { FormSession } from './form-session.ts';
 import { frame } from './frame.ts';
 import { html, type Markup } from './html.ts';
 import { WAYS } from './ways.ts';

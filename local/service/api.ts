@@ -1,6 +1,6 @@
 import type { z } from 'zod';
-import { Refusal } from './handler.ts';
 import { openHandlers, userHandlers } from './handlers/index.ts';
+import { Refusal } from './refusal.ts';
 import { findRoute } from './routes.ts';
 import { isSame } from './secrets.ts';
 import type { Session } from './sessions.ts';

@@ -1,10 +1,10 @@
 import { randomInt } from 'node:crypto';
 import type { clarificationSchema, formSchema } from '@hvn/domain';
 import type { z } from 'zod';
+import type { User } from './data/people.ts';
 import { services } from './data/services.ts';
-import { Refusal } from './handler.ts';
+import { Refusal } from './refusal.ts';
 import { newId } from './secrets.ts';
-import type { User } from './state.ts';
 
 type FormRecord = z.input<typeof formSchema>;
 

@@ -1,7 +1,8 @@
 import type { contract } from '@hvn/domain/contract';
 import type { z } from 'zod';
+import type { User } from './data/people.ts';
 import type { Session } from './sessions.ts';
-import type { State, User } from './state.ts';
+import type { State } from './state.ts';
 
 type Contract = typeof contract;
 type Read<Schema> = Schema extends z.ZodType ? z.output<Schema> : undefined;
@@ -33,13 +34,3 @@ type Handlers<Router extends keyof Contract, Who> = {
 export type OpenHandlers<Router extends keyof Contract> = Handlers<Router, unknown>;
 /** Answers to the person who is signed in. */
 export type UserHandlers<Router extends keyof Contract> = Handlers<Router, { user: User }>;
-
-/** What a handler throws to refuse a request; the text reaches the person. */
-export class Refusal extends Error {
-  readonly status: number;
-
-  constructor(status: number, message: string) {
-    super(message);
-    this.status = status;
-  }
-}

@@ -5,11 +5,11 @@ import { join } from 'node:path';
 import { after, test } from 'node:test';
 import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract } from '@hvn/domain/contract';
+import { KIRAN } from './data/people.ts';
 import { registers } from './data/registers.ts';
 import { publicKey } from './keys.ts';
 import { findRoute } from './routes.ts';
 import { startService } from './service.ts';
-import { KIRAN } from './state.ts';
 import { encrypt, visit } from './visitor.ts';
 
 const service = await startService();

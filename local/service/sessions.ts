@@ -1,4 +1,4 @@
-import type { User } from './state.ts';
+import type { User } from './data/people.ts';
 
 export interface Session {
   /** A session without an id is forgotten after the answer. */

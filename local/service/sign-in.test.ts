@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, mock, test } from 'node:test';
+import { ASHA, KIRAN } from './data/people.ts';
 import { startService } from './service.ts';
-import { ASHA, KIRAN } from './state.ts';
 import { encrypt, visit } from './visitor.ts';
 
 const service = await startService();

@@ -1,11 +1,8 @@
-import type { user } from '@hvn/domain';
-import type { z } from 'zod';
 import type { Application, Clarification } from './applications.ts';
 import { applicationsOf, clarificationsOf } from './data/applications.ts';
 import { type Notification, notificationsOf } from './data/notifications.ts';
+import { ASHA, KIRAN, type Person } from './data/people.ts';
 import { OneTime } from './secrets.ts';
-
-export type User = z.input<typeof user>;
 
 /** Everything that the service knows while it runs. Tests change it as they need. */
 export interface State {
@@ -22,20 +19,6 @@ export interface State {
   usedTokens: Set<string>;
   sendOtp(otp: string, mobileNumber: string): void;
 }
-
-const citizen = { role: 'USER', designation: null, verified: '2026-01-27T05:30:00.000Z' } as const;
-
-/** Has something on every screen. */
-export const ASHA = {
-  user: { ...citizen, id: 'asha', name: 'Asha Rawat', hvnId: 'HVN10001', mobileNumber: '9876501234' },
-  password: 'Deodar-42',
-};
-/** Has nothing yet. */
-export const KIRAN = {
-  user: { ...citizen, id: 'kiran', name: 'Kiran Negi', hvnId: 'HVN10002', mobileNumber: '9876505678' },
-  password: 'Juniper-17',
-};
-export type Person = typeof ASHA;
 
 export function createState(sendOtp: State['sendOtp']): State {
   const applications = applicationsOf(ASHA.user);

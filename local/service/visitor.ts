@@ -1,8 +1,8 @@
 import { constants, createPublicKey, publicEncrypt } from 'node:crypto';
 import { contract, createClient } from '@hvn/domain/contract';
+import { ASHA, type Person } from './data/people.ts';
 import { publicKey } from './keys.ts';
 import type { Service } from './service.ts';
-import { ASHA, type Person } from './state.ts';
 
 /** As the phone app encrypts what only the service may read. */
 export function encrypt(record: unknown): string {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { KIRAN } from '../../../local/service/state.ts';
+import { KIRAN } from '../../../local/service/data/people.ts';
 import { openScreen, seen, signIn, visitPortal } from './phone.ts';
 
 const SCREENS = [

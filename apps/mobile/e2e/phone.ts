@@ -1,8 +1,8 @@
 import { after, type TestContext } from 'node:test';
 import { type Browser, chromium, type Locator, type Page, type Response } from 'playwright-core';
 import { createPortal } from '../../../local/portal/portal.ts';
+import { ASHA, type Person } from '../../../local/service/data/people.ts';
 import { type Service, startService } from '../../../local/service/service.ts';
-import { ASHA, type Person } from '../../../local/service/state.ts';
 import { buildApp } from '../../../scripts/build-app.ts';
 import { findChromium } from './chromium.ts';
 

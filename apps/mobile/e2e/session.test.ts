@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
-import { KIRAN } from '../../../local/service/state.ts';
+import { KIRAN } from '../../../local/service/data/people.ts';
 import { enterOtp, enterPassword, openScreen, portal, seen, signIn, storedToken } from './phone.ts';
 
 /** The person reads a message in another app and comes back. */

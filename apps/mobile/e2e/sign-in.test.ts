@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { KIRAN } from '../../../local/service/state.ts';
+import { KIRAN } from '../../../local/service/data/people.ts';
 import { enterOtp, enterPassword, storedToken, takePhone } from './phone.ts';
 
 const refuse = (error?: string) => () => Response.json({ error }, { status: 500 });

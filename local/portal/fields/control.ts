@@ -1,6 +1,6 @@
 import type { Option } from '@hvn/domain';
+import type { ShownField } from '../../../packages/domain/src/form-session/shown-form.ts';
 import { html, type Markup } from '../html.ts';
-import type { ShownField } from '../shown-form.ts';
 
 /** What a field needs besides its own state. */
 export interface Surroundings {

@@ -1,6 +1,6 @@
 import type { FieldType } from '@hvn/domain';
+import type { ShownField } from '../../../packages/domain/src/form-session/shown-form.ts';
 import { flags, html, Markup } from '../html.ts';
-import type { ShownField } from '../shown-form.ts';
 import { boxes, checkbox, list } from './choices.ts';
 import { type Control, inputId, isDemanded, type Surroundings } from './control.ts';
 import { aadhaar, recording, upload } from './proofs.ts';

@@ -1,7 +1,7 @@
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
-import type { User } from '../state.ts';
 import { liveIn, provisionalLiveIn } from './live-in.ts';
 import { acknowledgement, marriage } from './marriage.ts';
+import type { User } from './people.ts';
 import { option } from './values.ts';
 import { filledInWill, recordedWill } from './wills.ts';
 

@@ -1,6 +1,7 @@
 import { residents } from '../data/registers.ts';
-import { Refusal, type UserHandlers } from '../handler.ts';
+import type { UserHandlers } from '../handler.ts';
 import { decrypt } from '../keys.ts';
+import { Refusal } from '../refusal.ts';
 
 /** The one code that the local e-KYC sends to everybody. */
 const OTP = '000000';

@@ -1,6 +1,8 @@
 import { moveTo } from '../applications.ts';
-import { Refusal, type UserHandlers } from '../handler.ts';
-import type { State, User } from '../state.ts';
+import type { User } from '../data/people.ts';
+import type { UserHandlers } from '../handler.ts';
+import { Refusal } from '../refusal.ts';
+import type { State } from '../state.ts';
 
 const openFor = ({ state, user }: { state: State; user: User }, formId?: string) =>
   state.clarifications.filter(

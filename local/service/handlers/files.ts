@@ -1,4 +1,5 @@
-import { Refusal, type UserHandlers } from '../handler.ts';
+import type { UserHandlers } from '../handler.ts';
+import { Refusal } from '../refusal.ts';
 import { newId } from '../secrets.ts';
 import type { State } from '../state.ts';
 

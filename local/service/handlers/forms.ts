@@ -1,7 +1,9 @@
 import { type Application, moveTo, newApplication } from '../applications.ts';
-import { Refusal, type UserHandlers } from '../handler.ts';
+import type { User } from '../data/people.ts';
+import type { UserHandlers } from '../handler.ts';
+import { Refusal } from '../refusal.ts';
 import { newId } from '../secrets.ts';
-import type { State, User } from '../state.ts';
+import type { State } from '../state.ts';
 
 interface Asked {
   params: { formId: string };

@@ -1,5 +1,7 @@
-import { Refusal, type UserHandlers } from '../handler.ts';
-import type { State, User } from '../state.ts';
+import type { User } from '../data/people.ts';
+import type { UserHandlers } from '../handler.ts';
+import { Refusal } from '../refusal.ts';
+import type { State } from '../state.ts';
 
 const ofUser = ({ state, user }: { state: State; user: User }) =>
   state.notifications.filter(({ receiverId }) => receiverId === user.id);

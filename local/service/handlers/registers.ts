@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { registers } from '../data/registers.ts';
-import { Refusal, type UserHandlers } from '../handler.ts';
+import type { UserHandlers } from '../handler.ts';
+import { Refusal } from '../refusal.ts';
 
 function lookUp<Found>(register: Record<string, Found>, number: string): Found {
   const found = Object.hasOwn(register, number) && register[number];

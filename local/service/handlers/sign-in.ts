@@ -1,10 +1,12 @@
 import { randomInt } from 'node:crypto';
+import type { User } from '../data/people.ts';
 import { drawCaptcha } from '../drawing/captcha.ts';
-import { type OpenHandlers, Refusal } from '../handler.ts';
+import type { OpenHandlers } from '../handler.ts';
 import { decrypt } from '../keys.ts';
+import { Refusal } from '../refusal.ts';
 import { isSame, newId } from '../secrets.ts';
 import type { Session } from '../sessions.ts';
-import type { State, User } from '../state.ts';
+import type { State } from '../state.ts';
 import { acceptToken } from '../tokens.ts';
 
 function checkCaptcha(headers: Headers, state: State) {

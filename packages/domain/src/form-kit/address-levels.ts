@@ -1,7 +1,7 @@
 import { all, type Condition, not } from './conditions.ts';
 import type { Loader } from './loaders.ts';
 
-/** From the widest level to the narrowest; the order of the fields can differ. */
+/** From the widest level to the narrowest, as they stand in a form. */
 export const LEVEL_ORDER = [
   ...(['state', 'district', 'tehsil', 'city', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
   ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber', 'ward'] as const),

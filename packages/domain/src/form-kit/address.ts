@@ -1,21 +1,18 @@
 import { LEVEL_ORDER, LEVELS, type Level, type LevelRules } from './address-levels.ts';
 import { type Condition, has, is } from './conditions.ts';
-import type { Field, More } from './field.ts';
-import { lookedUpSelect, select, text } from './fields.ts';
+import { type Field, type More, select, serverSelect, text } from './fields.ts';
 import type { Handler } from './handlers.ts';
-import { idsFor } from './ids.ts';
 import type { Loader } from './loaders.ts';
 
-/** The ids of an address whose ward is chosen from a list, as words from the State to the landmark. */
-export const addressIds = idsFor([
-  ...(['state', 'district', 'tehsil', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
-  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward', 'cantonmentBoard'] as const),
-  ...(['pinCode', 'fullAddress', 'landmark'] as const),
-]);
-export type AddressIds = ReturnType<typeof addressIds>;
+type UsualLevel =
+  | ('state' | 'district' | 'tehsil' | 'area' | 'block' | 'gramPanchayat' | 'village' | 'municipalArea')
+  | ('nagarPalika' | 'nagarPanchayat' | 'nagarNigam' | 'ward' | 'cantonmentBoard')
+  | ('pinCode' | 'fullAddress' | 'landmark');
+
+/** The ids of the levels that addresses have, and of others that this one has. */
+export type AddressIds<Other extends Level = never> = Record<UsualLevel | Other, string>;
 
 export interface Address {
-  /** The fields' ids, in the order in which they stand. */
   ids: Partial<Record<Level, string>>;
   /** Shows the levels that no other level shows. */
   when?: Condition;
@@ -38,7 +35,7 @@ const USUAL: Partial<Record<Level, More>> = {
 };
 
 export function address({ ids, when, unguarded = [], messages = {}, levels = {} }: Address): Field[] {
-  const given = Object.keys(ids) as Level[];
+  const given = LEVEL_ORDER.filter((level) => ids[level]);
   const rulesOf = (level: Level): LevelRules & More => ({ ...LEVELS[level], ...levels[level] });
   const idsOf = (some: Level[]) => some.flatMap((level) => ids[level] ?? []);
   const parentsOf = (level: Level): Level[] => Object.values(rulesOf(level).by ?? {});
@@ -84,6 +81,6 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
       alsoAfter,
       keep,
     };
-    return lookedUpSelect(id, name, load, more);
+    return serverSelect(id, name, load, more);
   });
 }

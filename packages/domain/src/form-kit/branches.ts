@@ -1,6 +1,5 @@
 import { is } from './conditions.ts';
-import type { Field, More } from './field.ts';
-import { select } from './fields.ts';
+import { type Field, type More, select } from './fields.ts';
 import { cascade, onlyWhen } from './revise.ts';
 
 /** The label of each answer, and what it asks for. */

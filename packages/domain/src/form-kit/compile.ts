@@ -1,19 +1,19 @@
 import { pathIn } from '../form-model/paths.ts';
-import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
-import { type Condition, never } from './conditions.ts';
-import type { Field } from './field.ts';
+import {
+  type FieldConfig,
+  type FieldQuery,
+  type FormOperations,
+  type FormValues,
+  type SubformConfig,
+  WITHOUT_ANSWER,
+} from '../form-model/types.ts';
+import { never } from './conditions.ts';
+import type { Field, Subform } from './fields.ts';
 import { editorAt, type Handler } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
 import { choice, isMissing, type Scope, scopeAt } from './scope.ts';
 
-export interface Subform {
-  id: string;
-  name: string;
-  when?: Condition;
-  fields: Field[];
-}
-
-/** Callbacks of a field in a list answer `without` when a renderer gives them no entry. */
+/** Makes a callback. For fields in a list it returns `without` if no entry is passed. */
 function inScope<Rest extends unknown[], Result>(
   inEntry: boolean,
   without: Result,
@@ -43,13 +43,12 @@ function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
 }
 
 const REPEATS_NAME = ['string', 'number'];
-export const WITHOUT_ANSWER = ['heading', 'action', 'simple-action'];
 
 /** Turns fields into what a renderer reads; `afterwards` follows whatever changes answers. */
 const compilerOf = (afterwards: Handler) =>
   function compile(field: Field, inEntry: boolean): FieldConfig {
     const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-    const { needed, neededWhen, follows, fills, lookup, onPress, onEkyc, statement, ...others } = more;
+    const { needed, neededWhen, onAnyChange, fills, lookup, onPress, onEkyc, statement, ...others } = more;
     const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
     const hint = REPEATS_NAME.includes(type) && { placeholder: name };
     const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };

@@ -1,6 +1,5 @@
 import { calculateMarriageSolemnizedDate } from '../form-model/dates.ts';
 import type { Option } from '../records/values.ts';
-import type { Field } from './field.ts';
 import { choice, isMissing, type Scope } from './scope.ts';
 
 /** A question about the answers around a field: whether it shows, is disabled, or must be answered. */
@@ -16,7 +15,7 @@ export const is =
     values.includes(choice(here[id])!);
 
 /** Which of the question's options is chosen, in their order: `const [isWithin, isOutside] = chosenIn(place)`. */
-export const chosenIn = ({ id, options }: Field) =>
+export const chosenIn = ({ id, options }: { id: string; options?: unknown }) =>
   (options as Option[]).map(({ value }) => is(id, value)) as [Condition, Condition, Condition, Condition, Condition];
 
 export const has =
@@ -45,10 +44,10 @@ export const inForm =
   ({ form }) =>
     condition({ form, here: form });
 
-export type Band = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
+export type Period = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
 
-/** The date in `id` falls into one of the bands of marriage law; a date not yet given counts as today. */
-export const inBand =
-  (id: string, ...bands: Band[]): Condition =>
+/** The date in `id` falls into one of the periods of marriage law; a date not yet given counts as today. */
+export const inPeriod =
+  (id: string, ...periods: Period[]): Condition =>
   ({ here }) =>
-    bands.includes(calculateMarriageSolemnizedDate(here[id])!);
+    periods.includes(calculateMarriageSolemnizedDate(here[id])!);

@@ -1,20 +1,17 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
-import type { Field, More } from './field.ts';
-import { number, text } from './fields.ts';
-import { idsFor } from './ids.ts';
+import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
 
 const TOLD = ['name', 'birthDate', 'age', 'gender', 'address'] as const;
 
-/** The ids of an Aadhaar number and of what it tells, as words in this order. */
-export const identityIds = idsFor(['aadhaarNumber', ...TOLD]);
-export type IdentityIds = ReturnType<typeof identityIds>;
+/** The ids of an Aadhaar number and of what it tells. */
+export type IdentityIds = Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' | 'gender' | 'address', string>;
 
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
   identity: Record<(typeof TOLD)[number], string>;
-  /** How the birth date is written, which came as `text`; as "Jan 05 2010" unless this is given. */
+  /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
   writeDate?: (date: Date, text: string) => string;
   writeAge?: (birthDate: string) => unknown;
   /** The gender field holds an option instead of a text. */
@@ -48,7 +45,12 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
 }
 
 /** Somebody whom e-KYC identifies: the Aadhaar number and what it tells, which nobody can type. */
-export function identified(ids: IdentityIds, person: string, differences: Differences = {}, ekyc?: Partial<Ekyc>) {
+export function identified(
+  ids: IdentityIds,
+  person: string,
+  differences: Differences<keyof IdentityIds> = {},
+  ekyc?: Partial<Ekyc>,
+) {
   const told = { colSpan: 6, disabled: true } as const;
   const fields = [
     aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
@@ -58,5 +60,5 @@ export function identified(ids: IdentityIds, person: string, differences: Differ
     text(ids.gender, 'Gender', told),
     text(ids.address, 'Full Address as per Aadhaar', { disabled: true }),
   ];
-  return amend(fields, differences);
+  return amend(fields, ids, differences);
 }

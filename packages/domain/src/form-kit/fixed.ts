@@ -1,15 +1,15 @@
 import type { Option } from '../records/values.ts';
 import { always, type Condition } from './conditions.ts';
-import type { More } from './field.ts';
+import type { More } from './fields.ts';
 import { choice } from './scope.ts';
 
 /**
- * While `locks` holds there is only one answer: it comes back whatever was cleared around it, for nobody could choose it
- * again. Answers `below` another one are cleared.
+ * While `locks` holds, this is the only answer: it is set again after every reset, for nobody could choose it. Where it
+ * takes the place of another one, the answers `below` are cleared.
  */
 export const fixed = (id: string, answer: Option, locks: Condition = always, below: string[] = []): More => ({
   disabled: locks === always || locks,
-  follows(editor) {
+  onAnyChange(editor) {
     if (!locks(editor) || choice(editor.here[id]) === answer.value) return;
     editor.clear(...below);
     editor.set(id, answer);

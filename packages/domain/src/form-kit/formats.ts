@@ -21,7 +21,6 @@ export const lettersAndDigits = text.regex(...LETTERS_AND_DIGITS);
 export const digits = text.regex(...DIGITS);
 
 export const mobileNumber = digits.length(10, 'Mobile Number must be of 10 digits');
-export const pinCode = digits.length(6, 'PIN Code must be of 6 digits');
 export const photo = values.file.refine(
   ({ mimeType }) => mimeType === 'image/png' || mimeType === 'image/jpeg',
   'Only PNG and JPEG files are allowed',

@@ -1,6 +1,6 @@
 import { type calculateAge, knownAge } from '../form-model/dates.ts';
 import { pathIn } from '../form-model/paths.ts';
-import type { EntryPath, FormOperations, FormValues } from '../form-model/types.ts';
+import type { EntryPath, FormOperations } from '../form-model/types.ts';
 import { type Scope, scopeAt } from './scope.ts';
 
 /** Changes the answers around a field; its `form` and `here` show every change made so far. */
@@ -45,10 +45,4 @@ export const countsAge =
   (editor) => {
     const known = knownAge(editor.here[birthDate]);
     editor.set(age, known && written(known));
-  };
-
-export const presets =
-  (values: FormValues): Handler =>
-  (editor) => {
-    for (const [id, value] of Object.entries(values)) editor.set(id, value);
   };

@@ -1,8 +1,7 @@
 import { pathIn } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
-import type { Subform } from './compile.ts';
 import type { Condition } from './conditions.ts';
-import type { Field } from './field.ts';
+import type { Field, Subform } from './fields.ts';
 import type { Rule } from './rules.ts';
 import { isMissing, type Scope, scopeAt } from './scope.ts';
 
@@ -25,8 +24,8 @@ const holds = (condition: Condition | undefined, scope: Scope) => !condition || 
 const shows = ({ steps }: Layout, { id, when }: Subform, form: Scope) =>
   holds(when, form) && steps.some((step) => step.subforms.includes(id) && holds(step.when, form));
 
-/** A field with the answers around it. */
-export interface Place {
+/** A field as it stands among the answers. */
+export interface FoundField {
   field: Field;
   path: string;
   scope: Scope;
@@ -35,12 +34,12 @@ export interface Place {
 }
 
 /** Finds the field that an issue at the path is about, or nothing where no field bears the id. */
-export function placeAt(layout: Layout, form: FormValues, path: string): Place | undefined {
+export function findField(layout: Layout, form: FormValues, path: string): FoundField | undefined {
   const keys = path.split('.');
   let scope = scopeAt(form);
   const bearing = layout.subforms.filter(({ fields }) => fields.some(({ id }) => id === keys[0]));
   const shown = bearing.find((subform) => shows(layout, subform, scope));
-  let place: Place | undefined;
+  let found: FoundField | undefined;
   let fields = (shown ?? bearing[0])?.fields;
   let at = '';
   let isShown = shown !== undefined;
@@ -51,7 +50,7 @@ export function placeAt(layout: Layout, form: FormValues, path: string): Place |
     at += keys.shift();
     isShown &&= holds(field.when, scope);
     isLocked ||= field.disabled === true || (field.disabled?.(scope) ?? false);
-    place = { field, path: at, scope, isShown, isLocked };
+    found = { field, path: at, scope, isShown, isLocked };
     if (field.multiple && keys.length > 0) {
       at += `.${keys.shift()}`;
       scope = scopeAt(form, at);
@@ -59,7 +58,7 @@ export function placeAt(layout: Layout, form: FormValues, path: string): Place |
     at += '.';
     fields = field.fields;
   }
-  return place;
+  return found;
 }
 
 /** An absent list is no answer that a person left out: renderers keep every list, if only as []. */

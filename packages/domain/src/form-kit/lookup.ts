@@ -1,6 +1,6 @@
 import type { ApiClient } from '../contract/index.ts';
 import type { Condition } from './conditions.ts';
-import type { Field } from './field.ts';
+import type { Field } from './fields.ts';
 import type { Editor } from './handlers.ts';
 import { clears } from './handlers.ts';
 import { isMissing, type Scope } from './scope.ts';

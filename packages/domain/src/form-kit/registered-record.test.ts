@@ -4,14 +4,19 @@ import type { ApiClient } from '../contract/index.ts';
 import type { FormValues } from '../form-model/types.ts';
 import { applicationFor, fillIn } from '../testing/fill-in.ts';
 import { serviceOf } from '../testing/service-of.ts';
-import { is } from './conditions.ts';
+import { type Condition, is } from './conditions.ts';
 import { entries, select, text, YES_NO } from './fields.ts';
 import { clears } from './handlers.ts';
-import { isFromRecord, registeredRecord } from './registered-record.ts';
+import { type FetchedRecord, registeredRecord } from './registered-record.ts';
+
+const isTold =
+  (id: string): Condition =>
+  ({ form }) =>
+    (form.fetch as FetchedRecord | undefined)?.filled.includes(id) ?? false;
 
 const told = () => [
-  text('name', 'Name', { disabled: isFromRecord('fetch', 'name') }),
-  text('phone', 'Phone', { disabled: isFromRecord('fetch', 'phone') }),
+  text('name', 'Name', { disabled: isTold('name') }),
+  text('phone', 'Phone', { disabled: isTold('phone') }),
   text('reason', 'Reason'),
   entries('children', 'Children', [text('childName', 'Name'), text('childPhone', 'Phone')]),
 ];
@@ -72,7 +77,7 @@ test('a registered record replaces all that it can hold, and goes with its numbe
   assert.deepEqual(session.values, { ...kept, isRegistered: session.values.isRegistered, children: [] });
 });
 
-test('only what the record has told is locked', async () => {
+test('the form learns what the record has told', async () => {
   const session = await applicationFor(form, { isRegistered: 'yes', number: 'one', fetch: true }, api);
   const locked = () => ['name', 'phone'].filter((id) => session.field(id)!.disabled);
   assert.deepEqual(locked(), ['name']);

@@ -1,35 +1,30 @@
 import type { z } from 'zod';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
-import type { Condition } from './conditions.ts';
-import type { Field } from './field.ts';
+import type { Field } from './fields.ts';
 import { lookupButton, type Registry } from './lookup.ts';
 
 interface RegisteredRecord {
   number: Field;
-  /** The button's id; its answer remembers the number that was found, and the fields that the record has filled. */
+  /** The button's id; its answer is a `FetchedRecord`. */
   button: string;
   /** The service that registered it, and its form: whatever that can hold belongs to the record. */
   slug: string;
   form: () => ServiceConfig;
-  /** What this form asks anew, though the record has an answer. */
+  /** Fields that this form asks again, though the record has an answer. */
   except?: string[];
 }
 
-interface Found {
+/** What the button's answer remembers. */
+export interface FetchedRecord {
   number: string;
+  /** The ids of the fields that the record has filled. */
   filled: string[];
 }
-
-/** The record that was fetched has filled in the field. */
-export const isFromRecord =
-  (button: string, id: string): Condition =>
-  ({ form }) =>
-    (form[button] as Found | undefined)?.filled.includes(id) ?? false;
 
 const isEmpty = (answer: unknown) =>
   answer === undefined || answer === null || answer === '' || (Array.isArray(answer) && answer.length === 0);
 
-/** The same without what is empty, in the entries of lists too: a record that is silent has told nothing. */
+/** Drops empty answers, in the entries of lists too: they don't count as filled. */
 const withoutEmpty = (answers: FormValues): FormValues =>
   Object.fromEntries(
     Object.entries(answers)
@@ -56,7 +51,7 @@ export function registeredRecord({ number, button, slug, form, except = [] }: Re
       const { shape } = form().validationSchema as z.ZodObject;
       editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !askedHere.includes(id)));
     }
-    const memory: Found = { number: editor.here[number.id] as string, filled: Object.keys(record) };
+    const memory: FetchedRecord = { number: editor.here[number.id] as string, filled: Object.keys(record) };
     editor.operations.setFields({ ...editor.form, ...record, [button]: memory });
   });
   return [
@@ -64,8 +59,8 @@ export function registeredRecord({ number, button, slug, form, except = [] }: Re
     {
       ...fetch,
       // Other questions can clear the number as well.
-      follows(editor) {
-        const found = editor.here[button] as Found | undefined;
+      onAnyChange(editor) {
+        const found = editor.here[button] as FetchedRecord | undefined;
         if (found && found.number !== editor.here[number.id]) editor.clear(...found.filled, button);
       },
     },

@@ -1,7 +1,7 @@
+import { WITHOUT_ANSWER } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
 import { all, any, type Condition } from './conditions.ts';
-import type { Field, More } from './field.ts';
-import { choices } from './fields.ts';
+import { choices, type Field, type More } from './fields.ts';
 import { clears } from './handlers.ts';
 
 /** The same fields, shown only when the condition holds as well. */
@@ -24,7 +24,7 @@ export const neededWhen = (condition: Condition, fields: Field[]): Field[] =>
 
 /** The ids of the fields that hold an answer. */
 export const answersIn = (fields: Field[]): string[] =>
-  fields.filter(({ type }) => !['action', 'simple-action', 'heading'].includes(type)).map(({ id }) => id);
+  fields.filter(({ type }) => !WITHOUT_ANSWER.includes(type)).map(({ id }) => id);
 
 /** The same fields; a change of one of these questions clears every answer after it. */
 export const cascade = (questions: string[], fields: Field[]): Field[] =>
@@ -33,14 +33,35 @@ export const cascade = (questions: string[], fields: Field[]): Field[] =>
     return { ...each, onChange: [clears(...answersIn(fields.slice(at + 1))), each.onChange ?? []].flat() };
   });
 
+/** The same fields, one of them right after another. */
+export function moved(fields: Field[], id: string, after: string): Field[] {
+  const others = fields.filter((each) => each.id !== id);
+  return others.toSpliced(
+    others.findIndex((each) => each.id === after) + 1,
+    0,
+    ...fields.filter((each) => each.id === id),
+  );
+}
+
+const byId = (ids: Partial<Record<string, string>>, differences: Differences): Differences =>
+  Object.fromEntries(Object.entries(differences).map(([name, different]) => [ids[name], different]));
+
 /** What differs in a finished field. */
 export type Difference = More & Partial<Pick<Field, 'type'>>;
-/** By id; a field with `undefined` is left out. */
-export type Differences = Record<string, Difference | ((field: Field) => Difference) | undefined>;
+/** By id, or by what the fields are for; a field with `undefined` is left out. */
+export type Differences<Name extends string = string> = { [name in Name]?: Different };
+type Different = Difference | ((field: Field) => Difference) | undefined;
 
 /** The same fields with what differs laid over them; entries' fields too. */
-export const amend = (fields: Field[], differences: Differences): Field[] =>
-  fields.flatMap((each) => {
+export function amend(fields: Field[], differences: Differences): Field[];
+export function amend<Name extends string>(
+  fields: Field[],
+  ids: { [name in Name]?: string },
+  differences: Differences<Name>,
+): Field[];
+export function amend(fields: Field[], ids: object, named?: Differences): Field[] {
+  const differences = (named ? byId(ids, named) : ids) as Differences;
+  return fields.flatMap((each) => {
     const different = differences[each.id];
     if (!different && each.id in differences) return [];
     return {
@@ -49,9 +70,10 @@ export const amend = (fields: Field[], differences: Differences): Field[] =>
       ...(typeof different === 'function' ? different(each) : different),
     };
   });
+}
 
 /** The same difference in many fields. */
-export const alike = (ids: string[], difference: Difference | undefined): Differences =>
+export const alike = (ids: string[], difference: Different): Differences =>
   Object.fromEntries(ids.map((id) => [id, difference]));
 
 /** Other messages for what is missing, by id; `undefined` demands nothing there. */

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { FieldType } from '../form-model/types.ts';
 import { file, option } from '../records/values.ts';
-import type { Field } from './field.ts';
+import type { Field } from './fields.ts';
 import { tick } from './formats.ts';
 import type { Layout } from './layout.ts';
 
@@ -43,7 +43,7 @@ export interface Answers {
   formats?: Formats;
   /** What the fields of a type hold in this form, if it isn't the usual. */
   kinds?: Partial<typeof KINDS>;
-  /** Lists that may skip entries: callbacks can write into the second one before there is a first. */
+  /** Lists whose entries may be undefined: callbacks can write into the second one before there is a first. */
   sparse?: string[];
 }
 

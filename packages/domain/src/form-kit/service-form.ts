@@ -2,12 +2,12 @@ import { createFormConfig, createSubformConfig } from '../form-model/create.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { afterChange } from './after-change.ts';
 import { compileSubform } from './compile.ts';
-import { judged } from './judge.ts';
 import { demandsOf, type Layout } from './layout.ts';
 import { once } from './once.ts';
 import type { Rule } from './rules.ts';
 import { type Answers, answersSchema } from './schema.ts';
 import { scopeAt } from './scope.ts';
+import { validation } from './validation.ts';
 
 export interface ServiceForm extends Layout, Answers {
   /** What must hold besides the demands of the fields. */
@@ -20,7 +20,7 @@ export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =
   once(() => {
     const { rules = [], defaults, ...form } = declare();
     const answers = answersSchema(form, form);
-    const schema = judged(answers, form, [demandsOf(form), ...rules]);
+    const schema = validation(answers, form, [demandsOf(form), ...rules]);
 
     const afterwards = afterChange(form, answers);
     return createFormConfig(

@@ -48,6 +48,9 @@ export type FieldType =
   | 'video-kyc'
   | 'video-input';
 
+/** What only shows or runs something. */
+export const WITHOUT_ANSWER: FieldType[] = ['heading', 'action', 'simple-action'];
+
 /** What a renderer hands to the callbacks that change the form. Every path is dotted, from the form's top. */
 export interface FormOperations {
   setField(path: string, value: unknown): void;

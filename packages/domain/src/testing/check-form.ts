@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
-import { WITHOUT_ANSWER } from '../form-kit/compile.ts';
 import { ids } from '../form-kit/ids.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { pathIn } from '../form-model/paths.ts';
-import type { FormValues, ServiceConfig } from '../form-model/types.ts';
+import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
 import { checkCorrections, checkPeople } from './people.ts';

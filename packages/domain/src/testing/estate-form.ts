@@ -1,5 +1,4 @@
-import type { Subform } from '../form-kit/compile.ts';
-import { entries, select, text } from '../form-kit/fields.ts';
+import { entries, type Subform, select, text } from '../form-kit/fields.ts';
 import { ids } from '../form-kit/ids.ts';
 import type { Formats } from '../form-kit/schema.ts';
 import { serviceForm } from '../form-kit/service-form.ts';

@@ -1,7 +1,7 @@
-import { FormSession } from '../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../contract/index.ts';
 import { valueAt } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FormValues, ServiceConfig } from '../form-model/types.ts';
+import { FormSession } from '../form-session/form-session.ts';
 
 /** The codes in the server's lists; every other list has one place with the code "1". */
 const LISTS: Record<string, string[]> = {

@@ -1,7 +1,7 @@
-import type { FormSession } from '../../../../local/portal/form-session.ts';
-import { fieldsOf } from '../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../contract/index.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
+import type { FormSession } from '../form-session/form-session.ts';
+import { fieldsOf } from '../form-session/shown-form.ts';
 import { applicationFor, placesApi } from './fill-in.ts';
 
 const paper = { mimeType: 'application/pdf' };

@@ -1,11 +1,11 @@
 import type { z } from 'zod';
-import { placesOf, placeToMend } from '../../../../local/portal/application.ts';
-import { FormSession } from '../../../../local/portal/form-session.ts';
-import { fieldsOf, type ShownField } from '../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../contract/index.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
+import { FormSession } from '../form-session/form-session.ts';
+import { placesOf, placeToMend } from '../form-session/places.ts';
+import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
 
 const DIGITS = '987654321098765432109';

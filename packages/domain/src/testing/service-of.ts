@@ -1,4 +1,4 @@
-import type { Subform } from '../form-kit/compile.ts';
+import type { Subform } from '../form-kit/fields.ts';
 import { serviceForm } from '../form-kit/service-form.ts';
 import type { FormValues } from '../form-model/types.ts';
 

@@ -1,14 +1,14 @@
 import { all, any, chosenIn, has, not } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { file, select, text } from '../fields.ts';
-import { idsFor } from '../ids.ts';
+import { type Field, file, select, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
 import { cascade } from '../revise.ts';
 
-/** The ids of an age proof with one upload, as words in the order in which they stand. */
-export const ageProofIds = idsFor(['document', 'birthProof', 'number', 'button', 'name', 'birthDate', 'upload']);
-export type AgeProofIds = ReturnType<typeof ageProofIds>;
+/** The ids of an age proof with one upload. */
+export type AgeProofIds = Record<
+  'document' | 'birthProof' | 'number' | 'button' | 'name' | 'birthDate' | 'upload',
+  string
+>;
 
 interface AgeProof {
   /** Other documents than a birth certificate can have an upload of their own. */

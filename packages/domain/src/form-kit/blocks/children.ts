@@ -1,21 +1,19 @@
 import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { all, any, chosenIn, has, is } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { date, entries, file, select, text, YES_NO } from '../fields.ts';
+import { date, entries, type Field, file, select, text, YES_NO } from '../fields.ts';
 import type { Handler } from '../handlers.ts';
-import { idsFor } from '../ids.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
 import { cascade, onlyWhen } from '../revise.ts';
 
-export const childIds = idsFor([
-  ...(['adoptedOrBorn', 'mode', 'certificateNumber', 'button'] as const),
-  ...(['foundName', 'foundMother', 'foundFather', 'foundGender', 'foundBirthDate', 'foundAge', 'foundPlace'] as const),
-  ...(['source', 'adoptionNumber', 'name', 'gender', 'birthDate', 'age', 'birthPlace'] as const),
-  ...(['birthCertificate', 'adoptionCertificate'] as const),
-]);
-type ChildIds = ReturnType<typeof childIds>;
+export type ChildIds = Record<
+  | ('adoptedOrBorn' | 'mode' | 'certificateNumber' | 'button' | 'foundName' | 'foundMother')
+  | ('foundFather' | 'foundGender' | 'foundBirthDate' | 'foundAge' | 'foundPlace' | 'source')
+  | ('adoptionNumber' | 'name' | 'gender' | 'birthDate' | 'age' | 'birthPlace' | 'birthCertificate')
+  | 'adoptionCertificate',
+  string
+>;
 
 /** An adopted child, or a born one with its birth record or with details by hand. */
 export function child(ids: ChildIds): Field[] {

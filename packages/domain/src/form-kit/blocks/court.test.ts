@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../../contract/index.ts';
+import { fieldsOf } from '../../form-session/shown-form.ts';
 import { applicationFor, placesApi } from '../../testing/fill-in.ts';
 import { serviceOf } from '../../testing/service-of.ts';
 import { always } from '../conditions.ts';
@@ -37,9 +37,9 @@ const of = (address: string) => async () => ({ status: 200, body: { cnrDivorceCo
 const eCourt = { getDistrictCourtCNRDetails: of('District Road'), getHighCourtCNRDetails: of('High Road') };
 const api = { ...placesApi, eCourt } as unknown as ApiClient;
 
-test('a form asks in its own order for what it has ids for; each register can have its own button', async () => {
+test('a form asks for what it has ids for; each register can have its own button', async () => {
   const cases: [court: string, asked: string[], address?: string][] = [
-    ['supreme-court', ['upload', 'caseNumber']],
+    ['supreme-court', ['caseNumber', 'upload']],
     ['high-court', ['cnrNumber', 'findInHighCourt', ...found], 'High Road'],
     ['district-court', ['cnrNumber', 'findInDistrictCourt', ...found], 'District Road'],
   ];

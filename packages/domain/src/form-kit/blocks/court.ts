@@ -1,6 +1,5 @@
 import { all, any, type Condition, is, never } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { choices, file, lookedUpSelect, number, select, text, year } from '../fields.ts';
+import { choices, type Field, file, number, select, serverSelect, text, year } from '../fields.ts';
 import { clears } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
 import { courtCases } from '../registries.ts';
@@ -35,14 +34,14 @@ export const CASE = [
 type Ids = Record<(typeof CASE)[number] | 'highCourtButton' | 'districtCourtButton', string>;
 
 export interface Court {
-  /** What is asked, in the order in which it stands. */
+  /** What is asked. */
   ids: Partial<Ids>;
   isDistrictCourt?: Condition;
   isHighCourt?: Condition;
   isSupremeCourt?: Condition;
-  /** The case of a district or high court is found by its CNR number, */
+  /** A case of a district or high court is looked up by its CNR number. */
   byNumber?: Condition;
-  /** or described, as that of the Supreme Court always is. */
+  /** Such a case is described by hand, as one of the Supreme Court always is. */
   byHand?: Condition;
   /** What the lists are called when they can't be fetched. */
   lists?: Partial<Record<List, string>>;
@@ -50,13 +49,13 @@ export interface Court {
   withoutNumber?: string;
 }
 
-/** The options of a question which court it is, */
+/** The options of a question which court it is. */
 export const COURTS = {
   'district-court': 'District Court',
   'high-court': 'High Court',
   'supreme-court': 'Supreme Court',
 };
-/** and what its answer tells. */
+/** What the answer to such a question tells. */
 export const courtIn = (question: string) => ({
   isDistrictCourt: is(question, 'district-court'),
   isHighCourt: is(question, 'high-court'),
@@ -91,7 +90,7 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
       ...(key && { by: { [key]: ids[parent] }, needs: [ids[parent]] }),
       failure: `Failed to fetch ${lists[slot] ?? list}`,
     };
-    return lookedUpSelect(ids[slot], name, load, {
+    return serverSelect(ids[slot], name, load, {
       when: all(when, byHand),
       colSpan: 6,
       needed: `${name.charAt(0)}${name.slice(1).toLowerCase()} is required`,
@@ -131,5 +130,5 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
     text(ids.cnrOnDecree, 'CNR Number', { when: isDescribed, colSpan: 6, maxLength: 16, optional: true }),
     file(ids.upload, 'Upload the Decree', { when: described.when, needed: 'Decree file is required' }),
   ];
-  return Object.values(asked).map((id) => fields.find((field) => field.id === id)!);
+  return fields.filter(({ id }) => id);
 }

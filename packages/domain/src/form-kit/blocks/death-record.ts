@@ -1,20 +1,18 @@
 import { chosenIn } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { file, text } from '../fields.ts';
-import { idsFor } from '../ids.ts';
+import { type Field, file, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { deaths, numberHint } from '../registries.ts';
 import { cascade, onlyWhen } from '../revise.ts';
 
-/** The ids of a death record's fields, as words in the order in which they stand. */
-export const deathIds = idsFor([
-  ...(['number', 'button', 'name', 'spouse', 'deathDate', 'age', 'gender', 'registrationDate', 'upload'] as const),
-]);
+export type DeathIds = Record<
+  ('number' | 'button' | 'name' | 'spouse' | 'deathDate' | 'age' | 'gender' | 'registrationDate') | 'upload',
+  string
+>;
 
 interface DeathRecord {
   /** The question how the death is proven: its first option leads to the look-up, its second one to the upload. */
   mode: Field;
-  ids: ReturnType<typeof deathIds>;
+  ids: DeathIds;
   /** As texts name the dead person: "Husband". */
   deceased: string;
   registry?: typeof deaths;

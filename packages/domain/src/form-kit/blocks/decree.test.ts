@@ -1,18 +1,21 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import { fieldsOf } from '../../form-session/shown-form.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { serviceOf } from '../../testing/service-of.ts';
-import { decree, decreeIds } from './decree.ts';
+import { ids } from '../ids.ts';
+import { type DecreeIds, decree } from './decree.ts';
 import { DIVORCE } from './decree-terms.ts';
 
-const ids = decreeIds`
+/** Each field is called by what it is for. */
+const names = ids`
   date way proof court mode cnrNumber button courtAddress filingDate caseType caseStatus objection finalOrder state
   district complex establishment districtCourt highCourt supremeCourt caseNumber caseYear diaryNumber cnrOnDecree upload
   certificateNumber organization organizationAddress organizationProof`;
-const service = serviceOf([{ id: 'decree', name: 'Decree', fields: decree({ ids, ...DIVORCE }) }]);
+const decreeIds = Object.fromEntries(names.map((name) => [name, name])) as DecreeIds;
+const service = serviceOf([{ id: 'decree', name: 'Decree', fields: decree({ ids: decreeIds, ...DIVORCE }) }]);
 
 const byDecree = { date: '2020-05-01', way: 'decree-of-divorce' };
 const judgement = { ...byDecree, proof: 'judgement-number-divorce' };

@@ -1,18 +1,17 @@
-import { all, always, any, type Condition, has, inBand, is, not } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { date, file, select, text } from '../fields.ts';
-import { byId, idsFor } from '../ids.ts';
+import { all, always, any, type Condition, has, inPeriod, is, not } from '../conditions.ts';
+import { date, type Field, file, select, text } from '../fields.ts';
 import { amend, cascade, onlyWhen } from '../revise.ts';
-import { CASE, COURTS, court, courtIn } from './court.ts';
+import { COURTS, court, courtIn } from './court.ts';
 import type { Terms } from './decree-terms.ts';
 
-/** The ids of a decree's fields, as words in the order in which they stand. */
-export const decreeIds = idsFor([
-  ...(['date', 'way', 'proof', 'court', 'mode'] as const),
-  ...CASE,
-  ...(['certificateNumber', 'organization', 'organizationAddress', 'organizationProof'] as const),
-]);
-export type DecreeIds = ReturnType<typeof decreeIds>;
+export type DecreeIds = Record<
+  | ('date' | 'way' | 'proof' | 'court' | 'mode' | 'cnrNumber' | 'button' | 'courtAddress' | 'filingDate')
+  | ('caseType' | 'caseStatus' | 'objection' | 'finalOrder' | 'state' | 'district' | 'complex')
+  | ('establishment' | 'districtCourt' | 'highCourt' | 'supremeCourt' | 'caseNumber' | 'caseYear')
+  | ('diaryNumber' | 'cnrOnDecree' | 'upload' | 'certificateNumber' | 'organization')
+  | ('organizationAddress' | 'organizationProof'),
+  string
+>;
 
 interface Decree extends Terms {
   /** Each register can have a button of its own. */
@@ -33,7 +32,7 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
   const named = Object.fromEntries(Object.entries(texts).map(([slot, [name, needed]]) => [slot, { name, needed }]));
 
   const isDated = has(dateId);
-  const { isUnderCode = inBand(dateId, 'AFTER_2024'), ...registers } = own;
+  const { isUnderCode = inPeriod(dateId, 'AFTER_2024'), ...registers } = own;
   const isJudgement = is(proof, values.judgement);
   const { isSupremeCourt, ...courts } = courtIn(courtId);
   const ofCustomaryLaw = { when: is(way, values.customary) };
@@ -60,5 +59,5 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
     text(organizationAddress, '', ofCustomaryLaw),
     file(organizationProof, '', ofCustomaryLaw),
   ];
-  return cascade([dateId, way, proof, courtId, mode], amend(fields, byId(ids, named)));
+  return cascade([dateId, way, proof, courtId, mode], amend(fields, ids, named));
 }

@@ -1,6 +1,5 @@
 import { all, has, is, not } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { file, lookedUpSelect, select, text } from '../fields.ts';
+import { type Field, file, select, serverSelect, text } from '../fields.ts';
 import { clears } from '../handlers.ts';
 import { nationalities } from '../loaders.ts';
 import { answersIn } from '../revise.ts';
@@ -57,7 +56,7 @@ export function nationality({ ids, religions }: Nationality): Field[] {
     file(ids.passport!, 'Upload Extracts of Passport', { when: foreign, needed: 'Extract of passport is required' }),
   ].filter(({ id }) => id);
   return [
-    lookedUpSelect(ids.nationality, 'Nationality', nationalities('Failed to fetch Nationalities'), {
+    serverSelect(ids.nationality, 'Nationality', nationalities('Failed to fetch Nationalities'), {
       options: { labelKey: 'nameEnglish', valueKey: 'code' },
       colSpan: 6,
       needed: 'Nationality is required',

@@ -1,5 +1,4 @@
-import type { Field } from '../field.ts';
-import { text } from '../fields.ts';
+import { type Field, text } from '../fields.ts';
 
 /** The parents of a person, and how to reach them. */
 export const parents = (ids: Record<'mother' | 'father' | 'mobileNumber' | 'email', string>): Field[] => [

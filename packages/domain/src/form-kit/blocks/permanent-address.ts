@@ -1,8 +1,7 @@
 import { type Address, address } from '../address.ts';
 import type { Level } from '../address-levels.ts';
 import { type Condition, has } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { declaration } from '../fields.ts';
+import { declaration, type Field } from '../fields.ts';
 import { clears, type Handler } from '../handlers.ts';
 import { disabledWhen } from '../revise.ts';
 import { choice, type Scope } from '../scope.ts';
@@ -39,7 +38,7 @@ export function permanentAddress({ sameAsPresent, present, isStateFixed, ...perm
       optional: true,
       when,
       onChange: clearOpen,
-      follows: followPresent,
+      onAnyChange: followPresent,
     }),
     // Where a registered address is corrected the levels are open all the same: who changes one has another address.
     ...disabledWhen(isSame, fields).map((level) => ({

@@ -1,6 +1,5 @@
 import { is } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { select, text } from '../fields.ts';
+import { type Field, select, text } from '../fields.ts';
 import { clears } from '../handlers.ts';
 import { ids } from '../ids.ts';
 

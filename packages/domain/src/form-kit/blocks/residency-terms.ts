@@ -1,14 +1,13 @@
-import { idsFor } from '../ids.ts';
-
-/** The ids of what proves a residency, as words in the order in which they stand. */
-export const residencyIds = idsFor([
-  ...(['heading', 'category', 'permanentProof', 'domicile', 'permanentCertificate'] as const),
-  ...(['stateProof', 'stateEmployer', 'stateOther', 'centralProof', 'centralEmployer', 'centralOther'] as const),
-  ...(['yearProof', 'bill', 'passport', 'tenantMode', 'tenantNumber', 'button'] as const),
-  ...(['owner', 'ownerNumber', 'address', 'tenant', 'relative', 'relation', 'purpose', 'status'] as const),
-  ...(['tenantCertificate', 'rentAgreement', 'scheme', 'otherScheme', 'beneficiaryProof'] as const),
-  ...(['registrationNumber', 'connectionNumber', 'card', 'otherDocument'] as const),
-]);
+/** The ids of what proves a residency. */
+export type ResidencyIds = { heading?: string } & Record<
+  | ('category' | 'permanentProof' | 'domicile' | 'permanentCertificate' | 'stateProof')
+  | ('stateEmployer' | 'stateOther' | 'centralProof' | 'centralEmployer' | 'centralOther' | 'yearProof')
+  | ('bill' | 'passport' | 'tenantMode' | 'tenantNumber' | 'button' | 'owner' | 'ownerNumber' | 'address')
+  | ('tenant' | 'relative' | 'relation' | 'purpose' | 'status' | 'tenantCertificate' | 'rentAgreement')
+  | ('scheme' | 'otherScheme' | 'beneficiaryProof' | 'registrationNumber' | 'connectionNumber' | 'card')
+  | 'otherDocument',
+  string
+>;
 
 /** How answers are stored, as marriages and divorces do it. */
 export const VALUES = {

@@ -1,13 +1,12 @@
 import { all, always, type Condition, chosenIn, has, is, not } from '../conditions.ts';
-import type { Field } from '../field.ts';
-import { choices, file, heading, radio, select, text } from '../fields.ts';
+import { choices, type Field, file, heading, radio, select, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { tenants } from '../registries.ts';
 import { cascade, neededWhen, onlyWhen } from '../revise.ts';
-import { type Answer, LABELS, type residencyIds, SCHEMES, VALUES } from './residency-terms.ts';
+import { type Answer, LABELS, type ResidencyIds, SCHEMES, VALUES } from './residency-terms.ts';
 
 interface Residency {
-  ids: ReturnType<typeof residencyIds>;
+  ids: ResidencyIds;
   /** As texts name the party: "Wife". */
   person: string;
   /** The options of the category: permanent residents, employees of the State and of the Centre, others, beneficiaries. */
@@ -191,8 +190,6 @@ export function residency(own: Residency): Field[] {
     ids.beneficiaryProof,
   ];
   const proofs = byCategory.flatMap((fields, at) => onlyWhen(all(asksProof, isOf[at]!), cascade(questions, fields)));
-  return cascade(
-    [ids.category],
-    [heading(ids.heading, `In which category of residency does the ${person} fall?`), category, ...proofs],
-  );
+  const title = ids.heading ? [heading(ids.heading, `In which category of residency does the ${person} fall?`)] : [];
+  return cascade([ids.category], [...title, category, ...proofs]);
 }

@@ -1,12 +1,11 @@
-import { all, any, type Band, has, inBand, is } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { date, file, select, text } from '../../form-kit/fields.ts';
+import { all, any, has, inPeriod, is, type Period } from '../../form-kit/conditions.ts';
+import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 
 interface Acts {
   date: string;
   /** The Acts that applied at a time, each list with a field of its own. */
-  lists: [id: string, time: Band, acts: Record<string, string>][];
+  lists: [id: string, time: Period, acts: Record<string, string>][];
   /** The value that stands for any other Act, whose name is then asked. */
   other: string;
   name: string;
@@ -19,7 +18,7 @@ const actOfRegistration = (ids: Acts): Field[] => [
       id,
       'Marriage registered under which Act/Rules?',
       { ...acts, [ids.other]: 'Any other Act/Rules' },
-      { when: all(has(ids.date), inBand(ids.date, time)), onChange: clears(ids.name) },
+      { when: all(has(ids.date), inPeriod(ids.date, time)), onChange: clears(ids.name) },
     ),
   ),
   text(ids.name, 'Name of the Act/Rules', {

@@ -1,7 +1,6 @@
 import type { AddressIds } from '../../form-kit/address.ts';
 import { all, always, has, is, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { choices } from '../../form-kit/fields.ts';
+import { choices, type Field } from '../../form-kit/fields.ts';
 import { lettersAndDigits } from '../../form-kit/formats.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';

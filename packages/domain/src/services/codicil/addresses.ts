@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
+import type { Field, Subform } from '../../form-kit/fields.ts';
 import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from '../will/addresses.ts';
 import { revised, typedWards } from './typed.ts';
 

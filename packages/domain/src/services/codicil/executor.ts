@@ -1,5 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, is } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { executor as executorOfWill, hasExecutor } from '../will/executor.ts';

@@ -1,5 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { never } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { neededWhen } from '../../form-kit/revise.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';

@@ -1,10 +1,9 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import type { Field } from '../../form-kit/field.ts';
+import type { Field, Subform } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { alike } from '../../form-kit/revise.ts';
+import { alike, moved } from '../../form-kit/revise.ts';
 import { legatees as legateesOfWill } from '../will/legatees/legatees.ts';
 import { registeringLegatee as registeringLegateeOfWill } from '../will/registering-legatee/registering-legatee.ts';
-import { moved, revised, typedWards } from './typed.ts';
+import { revised, typedWards } from './typed.ts';
 
 const long = { maxLength: undefined };
 

@@ -1,5 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, is } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { authorisedPerson as authorisedPersonOfWill } from '../will/authorised-person.ts';
 import { deceasedTestator as deceasedTestatorOfWill } from '../will/deceased-testator.ts';
 import * as will from '../will/documents.ts';

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is } from '../../form-kit/conditions.ts';
-import { file, radio, select, text } from '../../form-kit/fields.ts';
+import { file, radio, type Subform, select, text } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';

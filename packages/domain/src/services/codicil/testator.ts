@@ -1,11 +1,11 @@
 import { LABELS } from '../../form-kit/blocks/residency-terms.ts';
-import type { Subform } from '../../form-kit/compile.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { alike, amend } from '../../form-kit/revise.ts';
+import { alike, amend, moved } from '../../form-kit/revise.ts';
 import { benefitProofs } from '../will/testator/residency.ts';
 import { testator as testatorOfWill } from '../will/testator/testator.ts';
-import { moved, revised } from './typed.ts';
+import { revised } from './typed.ts';
 
 /** The registered will tells who the testator is. */
 const KNOWN = ids`

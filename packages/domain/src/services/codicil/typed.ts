@@ -1,7 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { choices } from '../../form-kit/fields.ts';
+import { choices, type Field, type Subform } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
 import { amend, type Differences } from '../../form-kit/revise.ts';
 import { partyAddresses } from '../will/party/address-ids.ts';
@@ -42,13 +40,3 @@ export const typedWards = (): Differences =>
       [ward]: undefined,
     })),
   );
-
-/** The same fields, one of them right after another. */
-export function moved(fields: Field[], id: string, after: string): Field[] {
-  const others = fields.filter((each) => each.id !== id);
-  return others.toSpliced(
-    others.findIndex((each) => each.id === after) + 1,
-    0,
-    ...fields.filter((each) => each.id === id),
-  );
-}

@@ -1,19 +1,27 @@
 import { relationship, shortRelations } from '../../form-kit/blocks/relations.ts';
 import { consentTo } from '../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { checkbox, choices, date, file, heading, recording, text } from '../../form-kit/fields.ts';
+import {
+  checkbox,
+  choices,
+  date,
+  type Field,
+  file,
+  heading,
+  recording,
+  type Subform,
+  text,
+} from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
-import { idsFor } from '../../form-kit/ids.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import { marked, PARTIES } from './declarations.ts';
 import { isCodicilBy } from './previous-registration.ts';
 
-const witnessIds = idsFor([
-  ...(['heading', 'consent', 'aadhaarNumber', 'name', 'birthDate', 'relation', 'otherRelation'] as const),
-  ...(['mobileNumber', 'email', 'address', 'photo', 'testator', 'executor', 'legatee', 'other'] as const),
-]);
+type WitnessIds = Record<
+  | ('heading' | 'consent' | 'aadhaarNumber' | 'name' | 'birthDate' | 'relation' | 'otherRelation')
+  | ('mobileNumber' | 'email' | 'address' | 'photo' | 'testator' | 'executor' | 'legatee' | 'other'),
+  string
+>;
 
 const ABOUT_ANOTHER =
   ', is capable of making a Codicil to their previously registered Will and has voluntarily created the Codicil and is submitting it online for registration.';
@@ -29,7 +37,7 @@ const TESTIMONIES = {
   other: ['Other Authorized Person, that is', ABOUT_ANOTHER],
 } as const;
 
-function witness(number: 1 | 2, title: string, own: ReturnType<typeof witnessIds>, age?: string): Field[] {
+function witness(number: 1 | 2, title: string, own: WitnessIds, age?: string): Field[] {
   const fields = [
     heading(own.heading, title),
     checkbox(
@@ -64,9 +72,9 @@ function witness(number: 1 | 2, title: string, own: ReturnType<typeof witnessIds
       );
     }),
   ];
-  return amend(fields, {
-    [own.relation]: { options: choices(shortRelations) },
-    [own.otherRelation]: { colSpan: undefined, optional: true },
+  return amend(fields, own, {
+    relation: { options: choices(shortRelations) },
+    otherRelation: { colSpan: undefined, optional: true },
   });
 }
 
@@ -77,25 +85,43 @@ export const witnesses = (): Subform => ({
     ...witness(
       1,
       'Details of 1st Witness',
-      witnessIds`
-        witnessOneSubheading aadhaarConsentOfWitnessOneCodocil aadhaarNumberOfWitnessOneCodocil
-        nameOfWitnessOneCodocil birthDateOfWitnessOneCodocil relationOfWitnessOneWithTestatorCodocil
-        specifyRelationOfWitnessOneWithTestaorCodocil mobileNumberOfWitnessOneCodocil emailIdOfWitnessOneCodocil
-        fullAddressOfWitnessOneCodocil photographOfWitnessOneCodocil witnessOneCodocilFirstDeclaration
-        witnessOneCodocilSecondDeclaration witnessOneCodocilThirdDeclaration witnessOneCodocilFourthDeclaration`,
+      {
+        heading: 'witnessOneSubheading',
+        consent: 'aadhaarConsentOfWitnessOneCodocil',
+        aadhaarNumber: 'aadhaarNumberOfWitnessOneCodocil',
+        name: 'nameOfWitnessOneCodocil',
+        birthDate: 'birthDateOfWitnessOneCodocil',
+        relation: 'relationOfWitnessOneWithTestatorCodocil',
+        otherRelation: 'specifyRelationOfWitnessOneWithTestaorCodocil',
+        mobileNumber: 'mobileNumberOfWitnessOneCodocil',
+        email: 'emailIdOfWitnessOneCodocil',
+        address: 'fullAddressOfWitnessOneCodocil',
+        photo: 'photographOfWitnessOneCodocil',
+        testator: 'witnessOneCodocilFirstDeclaration',
+        executor: 'witnessOneCodocilSecondDeclaration',
+        legatee: 'witnessOneCodocilThirdDeclaration',
+        other: 'witnessOneCodocilFourthDeclaration',
+      },
       'ageOfWitnessOneCodocil',
     ),
     ...amend(
-      witness(
-        2,
-        'Details of 2nd Witness',
-        witnessIds`
-          witnessTwoSubheading aadhaarConsentOfWitnessTwoCodocil aadhaarNumberOfWitnessTwoCodocil
-          nameOfWitnessTwoCodocil birthDateOfWitnessTwoCodocil relationOfWitnessTwoWithTestatorCodocil
-          specifyRelationOfWitnessTwoWithTestaorCodocil mobileNumberOfWitnessTwoCodocil emailIdOfWitnessTwoCodocil
-          fullAddressOfWitnessTwoCodocil photographOfWitnessTwoCodocil witnessTwoCodocilFirstDeclaration
-          witnessTwoCodocilSecondDeclaration witnessTwoCodocilThirdDeclaration witnessTwoCodocilFourthDeclaration`,
-      ),
+      witness(2, 'Details of 2nd Witness', {
+        heading: 'witnessTwoSubheading',
+        consent: 'aadhaarConsentOfWitnessTwoCodocil',
+        aadhaarNumber: 'aadhaarNumberOfWitnessTwoCodocil',
+        name: 'nameOfWitnessTwoCodocil',
+        birthDate: 'birthDateOfWitnessTwoCodocil',
+        relation: 'relationOfWitnessTwoWithTestatorCodocil',
+        otherRelation: 'specifyRelationOfWitnessTwoWithTestaorCodocil',
+        mobileNumber: 'mobileNumberOfWitnessTwoCodocil',
+        email: 'emailIdOfWitnessTwoCodocil',
+        address: 'fullAddressOfWitnessTwoCodocil',
+        photo: 'photographOfWitnessTwoCodocil',
+        testator: 'witnessTwoCodocilFirstDeclaration',
+        executor: 'witnessTwoCodocilSecondDeclaration',
+        legatee: 'witnessTwoCodocilThirdDeclaration',
+        other: 'witnessTwoCodocilFourthDeclaration',
+      }),
       { aadhaarNumberOfWitnessTwoCodocil: { placeholder: undefined } },
     ),
   ],

@@ -1,7 +1,6 @@
 import { type Address, address } from '../../form-kit/address.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { heading, select, YES_NO } from '../../form-kit/fields.ts';
+import { heading, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isAgainstIndividuals } from './kinds.ts';

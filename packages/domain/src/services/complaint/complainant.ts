@@ -1,8 +1,7 @@
 import { religions } from '../../form-kit/blocks/nationality.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is, not } from '../../form-kit/conditions.ts';
-import { identified, identityIds } from '../../form-kit/ekyc.ts';
-import { checkbox, file, lookedUpSelect, select, text } from '../../form-kit/fields.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import { checkbox, file, type Subform, select, serverSelect, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { asDay } from '../../form-model/dates.ts';
@@ -11,9 +10,14 @@ import { isAgainstIndividuals } from './kinds.ts';
 const isIndian = is('complainantNationality', '97');
 const isForeign = all(has('complainantNationality'), not(isIndian));
 
-const identity = identityIds`
-  complainantAadhaarNumber complainantName complainantBirthDate complainantAge complainantGender
-  complainantFullAddress`;
+const identity = {
+  aadhaarNumber: 'complainantAadhaarNumber',
+  name: 'complainantName',
+  birthDate: 'complainantBirthDate',
+  age: 'complainantAge',
+  gender: 'complainantGender',
+  address: 'complainantFullAddress',
+};
 
 export const complainant = (): Subform => ({
   id: 'complainant-personal-details',
@@ -30,17 +34,17 @@ export const complainant = (): Subform => ({
       identity,
       'Complainant',
       {
-        complainantAadhaarNumber: { needed: 'Aadhaar Number of Complainant is required' },
-        complainantName: { needed: 'Name of Complainant is required' },
-        complainantBirthDate: { placeholder: 'Birth date', needed: 'Birth Date is required' },
-        complainantAge: { needed: 'Age is required' },
-        complainantGender: { needed: 'Gender is required' },
-        complainantFullAddress: { name: 'Full Address', needed: 'Full Address is required' },
+        aadhaarNumber: { needed: 'Aadhaar Number of Complainant is required' },
+        name: { needed: 'Name of Complainant is required' },
+        birthDate: { placeholder: 'Birth date', needed: 'Birth Date is required' },
+        age: { needed: 'Age is required' },
+        gender: { needed: 'Gender is required' },
+        address: { name: 'Full Address', needed: 'Full Address is required' },
       },
       { writeDate: asDay },
     ),
     text('complainantFatherOrHusbandName', 'Name of Father/Husband', { colSpan: 6 }),
-    lookedUpSelect('complainantNationality', 'Nationality', nationalities('Failed to fetch Nationalities.'), {
+    serverSelect('complainantNationality', 'Nationality', nationalities('Failed to fetch Nationalities.'), {
       options: { labelKey: 'nameEnglish', valueKey: 'code' },
       colSpan: 6,
       needed: 'Nationality is required',

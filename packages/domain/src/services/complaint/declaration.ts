@@ -1,5 +1,4 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import { declaration, heading } from '../../form-kit/fields.ts';
+import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
 import { isAgainstIndividuals } from './kinds.ts';
 
 export const declarations = (): Subform => ({

@@ -1,10 +1,12 @@
 import { z } from 'zod';
-import { lettersAndDigits, mobileNumber, pinCode, startsWithoutSpace, tick } from '../../form-kit/formats.ts';
+import { digits, lettersAndDigits, mobileNumber, startsWithoutSpace, tick } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import { option } from '../../records/values.ts';
 
 /** What the answers may hold beyond their field's type. */
+const pinCode = digits.length(6, 'PIN Code must be of 6 digits');
+
 export const formats = (): Formats => [
   [tick('Please provide your consent by checking the box for using Aadhaar.'), ids`complainantAadhaarConsent`],
   [tick('Checkbox is required'), ids`complainantDeclarationCheckbox`],

@@ -1,6 +1,5 @@
 import { address } from '../../form-kit/address.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { entries, heading, select, text } from '../../form-kit/fields.ts';
+import { entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { messages } from './complainant-address.ts';
 

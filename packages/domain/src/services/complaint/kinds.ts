@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { select } from '../../form-kit/fields.ts';
+import { type Subform, select } from '../../form-kit/fields.ts';
 import { resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 

@@ -1,5 +1,4 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import { file, text } from '../../form-kit/fields.ts';
+import { file, type Subform, text } from '../../form-kit/fields.ts';
 
 export const inaction = (): Subform => ({
   id: 'complaint-against-inaction',

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import { all, has, inBand, is } from '../../form-kit/conditions.ts';
-import { date, file, select, text } from '../../form-kit/fields.ts';
+import { all, has, inPeriod, is } from '../../form-kit/conditions.ts';
+import { date, file, type Subform, select, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import {
@@ -24,8 +23,8 @@ const concernsLegalHeirs = concerns('application-for-intestate-succession');
 const isMarriageRegistration = is('specifyMarriageComplaintType', 'marriageRegistration');
 const isMarriageAcknowledgement = is('specifyMarriageComplaintType', 'marriageAcknowledgement');
 
-const isUnderCode = (date: string) => inBand(date, 'AFTER_2024');
-const isBeforeCode = (date: string) => inBand(date, 'BEFORE_2010', 'BETWEEN_2010_2024');
+const isUnderCode = (date: string) => inPeriod(date, 'AFTER_2024');
+const isBeforeCode = (date: string) => inPeriod(date, 'BEFORE_2010', 'BETWEEN_2010_2024');
 
 /** A change at one link of the chain from subject to ground clears the links after it. */
 const afterGround = ids`detailedDescription uploadSupportingDocument`;

@@ -1,7 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is } from '../../form-kit/conditions.ts';
-import type { More } from '../../form-kit/field.ts';
-import { choices, lookedUpSelect, select } from '../../form-kit/fields.ts';
+import { choices, type More, type Subform, select, serverSelect } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { Loader } from '../../form-kit/loaders.ts';
@@ -26,7 +24,7 @@ const isOfBody = (body: string) => all(isOfLevel('URBAN_LOCAL_BODY'), is('urbanL
 
 /** Reports name their places by internal ids, unlike all addresses. */
 const place = (id: string, name: string, load: Loader, more: More) =>
-  lookedUpSelect(
+  serverSelect(
     id,
     name,
     { alsoAfter: ['reportType'], ownErrors: true, ...load },
@@ -96,7 +94,7 @@ export const dataFields = (): Subform => ({
         },
         { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
       ),
-      lookedUpSelect(
+      serverSelect(
         'urbanLocalBodyType',
         'Urban Local Body Type',
         { route: 'getUrbanLocalBodyTypes', ownErrors: true, failure: 'Failed to fetch urban local body types.' },

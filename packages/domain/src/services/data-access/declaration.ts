@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { any } from '../../form-kit/conditions.ts';
-import { checkbox } from '../../form-kit/fields.ts';
+import { checkbox, type Subform } from '../../form-kit/fields.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './request.ts';
 
 const demanded = { isNameHidden: true, optional: true, needed: 'You must agree to the declaration.' } as const;

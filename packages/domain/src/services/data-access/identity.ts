@@ -1,13 +1,9 @@
-import type { Field, More } from '../../form-kit/field.ts';
-import { checkbox, text } from '../../form-kit/fields.ts';
-import { byId, idsFor } from '../../form-kit/ids.ts';
+import { checkbox, type Field, type More, text } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 
-const NAMED_BY = ['consent', 'aadhaarNumber', 'name', 'mobileNumber', 'email'] as const;
+const _NAMED_BY = ['consent', 'aadhaarNumber', 'name', 'mobileNumber', 'email'] as const;
 
-/** The ids of what a person is named by, as words in this order. */
-export const personIds = idsFor([...NAMED_BY]);
-type Ids = ReturnType<typeof personIds>;
+export type Ids = Record<'consent' | 'aadhaarNumber' | 'name' | 'mobileNumber' | 'email', string>;
 
 /** Somebody named by typed numbers, without e-KYC; `unit` is what the length of a number is told in. */
 export const person = (ids: Ids, unit: string, differences: { [What in keyof Ids]?: More }): Field[] =>
@@ -32,5 +28,6 @@ export const person = (ids: Ids, unit: string, differences: { [What in keyof Ids
       }),
       text(ids.email, 'E-mail ID', { colSpan: 6, optional: true }),
     ],
-    byId(ids, differences),
+    ids,
+    differences,
   );

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { has, is } from '../../form-kit/conditions.ts';
-import { date, heading, radio, select } from '../../form-kit/fields.ts';
+import { date, heading, radio, type Subform, select } from '../../form-kit/fields.ts';
 import { resetsSubforms } from '../../form-kit/handlers.ts';
 import { cascade } from '../../form-kit/revise.ts';
 import { informationCategories, resetsReport } from './information.ts';

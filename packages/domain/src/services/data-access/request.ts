@@ -1,7 +1,6 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { any, is } from '../../form-kit/conditions.ts';
-import { select, YES_NO } from '../../form-kit/fields.ts';
-import { clears, presets, resetsSubforms } from '../../form-kit/handlers.ts';
+import { type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 
 export const isOpenAccess = is('selectRequestCategory', 'openAccess');
@@ -53,7 +52,7 @@ export const request = (): Subform => ({
             'legal-heir-permanent-address',
             'declaration',
           ),
-          presets(defaults),
+          (editor) => editor.set('subRegistrarPresentState', HOME_STATE_OPTION),
         ],
       },
     ),

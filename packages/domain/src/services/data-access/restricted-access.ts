@@ -1,8 +1,7 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { has } from '../../form-kit/conditions.ts';
-import { multiSelect } from '../../form-kit/fields.ts';
+import { multiSelect, type Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { person, personIds } from './identity.ts';
+import { person } from './identity.ts';
 
 const of = (partner: string) => ({
   consent: { name: `Consent of ${partner} for using Aadhaar` },
@@ -12,12 +11,20 @@ const of = (partner: string) => ({
   email: { name: `E-mail ID of ${partner}` },
 });
 
-const womanIds = personIds`
-  womanRestrictedAccessAadhaarConsent womanRestrictedAccessAadhaarNumber womanRestrictedAccessName
-  womanRestrictedAccessMobileNumber womanRestrictedAccessEmailId`;
-const manIds = personIds`
-  manRestrictedAccessAadhaarConsent manRestrictedAccessAadhaarNumber manRestrictedAccessName
-  manRestrictedAccessMobileNumber manRestrictedAccessEmailId`;
+const womanIds = {
+  consent: 'womanRestrictedAccessAadhaarConsent',
+  aadhaarNumber: 'womanRestrictedAccessAadhaarNumber',
+  name: 'womanRestrictedAccessName',
+  mobileNumber: 'womanRestrictedAccessMobileNumber',
+  email: 'womanRestrictedAccessEmailId',
+};
+const manIds = {
+  consent: 'manRestrictedAccessAadhaarConsent',
+  aadhaarNumber: 'manRestrictedAccessAadhaarNumber',
+  name: 'manRestrictedAccessName',
+  mobileNumber: 'manRestrictedAccessMobileNumber',
+  email: 'manRestrictedAccessEmailId',
+};
 
 export const woman = (): Subform => ({
   id: 'woman-general-information',

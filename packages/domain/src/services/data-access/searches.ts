@@ -1,7 +1,6 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { choices, file, select, text } from '../../form-kit/fields.ts';
-import { person, personIds } from './identity.ts';
+import { choices, file, type Subform, select, text } from '../../form-kit/fields.ts';
+import { person } from './identity.ts';
 
 const testatorNumber = { colSpan: 6, placeholder: 'Mobile Number of Testator', maxLength: 10 } as const;
 
@@ -41,9 +40,13 @@ export const willApplicant = (): Subform => ({
   id: 'last-testamentary-general-information',
   name: 'General Information',
   fields: person(
-    personIds`
-      applicantSearchRegisteredWillAadhaarConsent applicantSearchRegisteredWillAadhaarNumber
-      applicantSearchRegisteredWillName applicantSearchRegisteredWillMobileNumber applicantSearchRegisteredWillEmailId`,
+    {
+      consent: 'applicantSearchRegisteredWillAadhaarConsent',
+      aadhaarNumber: 'applicantSearchRegisteredWillAadhaarNumber',
+      name: 'applicantSearchRegisteredWillName',
+      mobileNumber: 'applicantSearchRegisteredWillMobileNumber',
+      email: 'applicantSearchRegisteredWillEmailId',
+    },
     'characters long',
     { name: { optional: true }, mobileNumber: { optional: true } },
   ),
@@ -90,9 +93,13 @@ export const legalHeirApplicant = (): Subform => ({
   id: 'legal-heir-general-information',
   name: 'General Information',
   fields: person(
-    personIds`
-      applicantSearchLegalHeirAadhaarConsent applicantSearchLegalHeirAadhaarNumber applicantSearchLegalHeirName
-      applicantSearchLegalHeirMobileNumber applicantSearchLegalHeirEmailId`,
+    {
+      consent: 'applicantSearchLegalHeirAadhaarConsent',
+      aadhaarNumber: 'applicantSearchLegalHeirAadhaarNumber',
+      name: 'applicantSearchLegalHeirName',
+      mobileNumber: 'applicantSearchLegalHeirMobileNumber',
+      email: 'applicantSearchLegalHeirEmailId',
+    },
     'characters long',
     { aadhaarNumber: { optional: true }, name: { optional: true }, mobileNumber: { optional: true } },
   ),

@@ -1,6 +1,6 @@
 import { address } from '../../form-kit/address.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, is } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { isCertifiedExtract, isOpenAccess } from './request.ts';
 

@@ -1,7 +1,7 @@
 import { type Address, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { type Party, spouseIds } from './home-state.ts';
 import { isResident } from './residency.ts';

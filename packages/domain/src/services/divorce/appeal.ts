@@ -1,11 +1,10 @@
 import { COURTS } from '../../form-kit/blocks/court.ts';
 import { branches } from '../../form-kit/branches.ts';
 import { any, chosenIn } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { heading, select, text } from '../../form-kit/fields.ts';
+import { type Field, heading, select, text } from '../../form-kit/fields.ts';
 import { amend, cascade } from '../../form-kit/revise.ts';
 import { hasDecree } from './circumstances.ts';
-import { caseIds, caseOfAnyCourt, courtCase } from './court-case.ts';
+import { caseOfAnyCourt, courtCase } from './court-case.ts';
 
 /** The case that the decree decided. */
 function originalPetition(): Field[] {
@@ -25,13 +24,29 @@ function originalPetition(): Field[] {
       },
       { needed: 'Select the mode to provide appeal details is required' },
     ),
-    caseIds`
-      cnrAppealNumberDivorcee divorceAppealHighCourtNumberActionButton divorceAppealDistrictCourtNumberActionButton
-      cnrAppealDivorceCourtAddress cnrAppealDivorceFilingDate cnrAppealDivorceCaseType cnrAppealDivorceCaseStatus
-      cnrAppealDivorceObjection cnrAppealDivorceFinalOrderFile appealFiledStateSelection appealFiledDistrictSelection
-      appealFiledDistrictComplexName appealFiledDistrictEstablishmentName appealFiledDistrictCourtNameSelection
-      appealFiledHighCourtNameSelection appealFiledSupremeCourtName appealCaseNumberOfPetition appealFiledCaseYear
-      appealFiledDiaryNumber appealFiledCnrNumber appealFiledUploadFinalOrder`,
+    {
+      cnrNumber: 'cnrAppealNumberDivorcee',
+      highCourtButton: 'divorceAppealHighCourtNumberActionButton',
+      districtCourtButton: 'divorceAppealDistrictCourtNumberActionButton',
+      courtAddress: 'cnrAppealDivorceCourtAddress',
+      filingDate: 'cnrAppealDivorceFilingDate',
+      caseType: 'cnrAppealDivorceCaseType',
+      caseStatus: 'cnrAppealDivorceCaseStatus',
+      objection: 'cnrAppealDivorceObjection',
+      finalOrder: 'cnrAppealDivorceFinalOrderFile',
+      state: 'appealFiledStateSelection',
+      district: 'appealFiledDistrictSelection',
+      complex: 'appealFiledDistrictComplexName',
+      establishment: 'appealFiledDistrictEstablishmentName',
+      districtCourt: 'appealFiledDistrictCourtNameSelection',
+      highCourt: 'appealFiledHighCourtNameSelection',
+      supremeCourt: 'appealFiledSupremeCourtName',
+      caseNumber: 'appealCaseNumberOfPetition',
+      caseYear: 'appealFiledCaseYear',
+      diaryNumber: 'appealFiledDiaryNumber',
+      cnrOnDecree: 'appealFiledCnrNumber',
+      upload: 'appealFiledUploadFinalOrder',
+    },
   );
   const revised = amend(fields, {
     cnrAppealNumberDivorcee: { needed: 'CNR number is required' },

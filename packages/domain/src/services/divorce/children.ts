@@ -1,10 +1,8 @@
-import { child, childIds, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import { type ChildIds, child, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
 import { branches } from '../../form-kit/branches.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, always } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { choices, entries } from '../../form-kit/fields.ts';
-import { amend, type Differences, disabledWhen, neededWhen } from '../../form-kit/revise.ts';
+import { choices, entries, type Field, type Subform } from '../../form-kit/fields.ts';
+import { alike, amend, type Differences, disabledWhen, neededWhen } from '../../form-kit/revise.ts';
 import type { Option } from '../../form-model/types.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { childrenIds } from '../marriage/children.ts';
@@ -13,11 +11,11 @@ import { isRegistered, isUnregistered } from './circumstances.ts';
 const hint = { placeholder: 'Birth Certificate Number' };
 
 /** Whoever enters a marriage that isn't registered can correct what the register of births tells. */
-function correctable(ids: ReturnType<typeof childIds>): Differences {
+function correctable(ids: ChildIds): Differences {
   const { foundName, foundMother, foundFather, foundGender, foundBirthDate, foundAge, foundPlace, age } = ids;
   const told = [foundName, foundMother, foundFather, foundGender, foundBirthDate, foundAge, foundPlace, age];
   return {
-    ...Object.fromEntries(told.map((id) => [id, { disabled: undefined }])),
+    ...alike(told, { disabled: undefined }),
     [ids.certificateNumber]: hint,
     [ids.birthDate]: { onChange: countsAges(childrenIds.list, ids) },
     [ids.button]: ({ when = always }) => ({ when: all(when, isUnregistered) }),
@@ -51,14 +49,28 @@ export function children(): Subform {
   };
 }
 
-const ids = childIds`
-  divorceCoupleChilAdoptOrBorn divorceSelectModeForBornChildDetails divorceCoupleChildBornBirthCertificateNo
-  divorceCoupleChildBornBirthActionButton divorceCoupleChildBornName divorceCoupleChildBornMotherName
-  divorceCoupleChildBornFatherName divorceCoupleChildBornGender divorceCoupleChildBornBirthDate
-  divorceCoupleChildBornAge divorceCoupleChildBornPlaceOfBirth divorceCoupleChildSourceOfAdoption
-  divorceCoupleChilAdoptCertificateNo divorceCoupleChildName divorceCoupleChildGender divorceCoupleChildBirthDate
-  divorceCoupleChildAge divorceCoupleChildBirthPlace divorceCoupleChildUploadBirthCertificate
-  divorceCoupleChildAdoptCertificate`;
+const ids = {
+  adoptedOrBorn: 'divorceCoupleChilAdoptOrBorn',
+  mode: 'divorceSelectModeForBornChildDetails',
+  certificateNumber: 'divorceCoupleChildBornBirthCertificateNo',
+  button: 'divorceCoupleChildBornBirthActionButton',
+  foundName: 'divorceCoupleChildBornName',
+  foundMother: 'divorceCoupleChildBornMotherName',
+  foundFather: 'divorceCoupleChildBornFatherName',
+  foundGender: 'divorceCoupleChildBornGender',
+  foundBirthDate: 'divorceCoupleChildBornBirthDate',
+  foundAge: 'divorceCoupleChildBornAge',
+  foundPlace: 'divorceCoupleChildBornPlaceOfBirth',
+  source: 'divorceCoupleChildSourceOfAdoption',
+  adoptionNumber: 'divorceCoupleChilAdoptCertificateNo',
+  name: 'divorceCoupleChildName',
+  gender: 'divorceCoupleChildGender',
+  birthDate: 'divorceCoupleChildBirthDate',
+  age: 'divorceCoupleChildAge',
+  birthPlace: 'divorceCoupleChildBirthPlace',
+  birthCertificate: 'divorceCoupleChildUploadBirthCertificate',
+  adoptionCertificate: 'divorceCoupleChildAdoptCertificate',
+};
 
 /** The children who came after the marriage was registered. */
 export const newChildren = (): Subform => ({
@@ -74,10 +86,10 @@ export const newChildren = (): Subform => ({
         entries(
           'divorceCoupleChildrenDetails',
           'Provide the Details of Children',
-          amend(child(ids), {
-            [ids.adoptedOrBorn]: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
-            [ids.certificateNumber]: hint,
-            [ids.birthDate]: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
+          amend(child(ids), ids, {
+            adoptedOrBorn: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
+            certificateNumber: hint,
+            birthDate: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
           }),
           { needed: 'At least one entry is required' },
         ),

@@ -1,8 +1,7 @@
-import { CASE, court, courtIn, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
+import { court, courtIn, SUPREME_COURT } from '../../form-kit/blocks/court.ts';
 import { any, chosenIn } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
+import type { Field } from '../../form-kit/fields.ts';
 import { fixed } from '../../form-kit/fixed.ts';
-import { idsFor } from '../../form-kit/ids.ts';
 import { amend } from '../../form-kit/revise.ts';
 
 type Court = Parameters<typeof court>[0];
@@ -17,11 +16,14 @@ export function courtCase(own: Court): Field[] {
   });
 }
 
-/** The ids of a case of any court, as words in this order: each register has a button of its own. */
-export const caseIds = idsFor([
-  ...(['cnrNumber', 'highCourtButton', 'districtCourtButton'] as const),
-  ...CASE.slice(CASE.indexOf('courtAddress')),
-]);
+/** The ids of a case of any court: each register has a button of its own. */
+export type CaseIds = Record<
+  | ('cnrNumber' | 'highCourtButton' | 'districtCourtButton' | 'courtAddress' | 'filingDate' | 'caseType')
+  | ('caseStatus' | 'objection' | 'finalOrder' | 'state' | 'district' | 'complex' | 'establishment')
+  | ('districtCourt' | 'highCourt' | 'supremeCourt' | 'caseNumber' | 'caseYear' | 'diaryNumber')
+  | ('cnrOnDecree' | 'upload'),
+  string
+>;
 
 /** The question which court it was, for all but the Supreme Court the one how its case is told, and the case. */
 export function caseOfAnyCourt(whichCourt: Field, mode: Field, ids: Court['ids']): Field[] {

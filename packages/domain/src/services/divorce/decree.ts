@@ -1,12 +1,10 @@
 import { COURTS } from '../../form-kit/blocks/court.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, chosenIn, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { date, file, heading, select, text } from '../../form-kit/fields.ts';
+import { date, type Field, file, heading, type Subform, select, text } from '../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { appeal } from './appeal.ts';
 import { endedBeforeCode, hasDecree, isEndDated } from './circumstances.ts';
-import { caseIds, caseOfAnyCourt } from './court-case.ts';
+import { caseOfAnyCourt } from './court-case.ts';
 
 /** The court that passed the decree, and its case. */
 function decreeOfCourt(): Field[] {
@@ -24,13 +22,29 @@ function decreeOfCourt(): Field[] {
       },
       { needed: 'Select the mode to provide decree details is required' },
     ),
-    caseIds`
-      cnrNumberApi divorceCnrHighCourtNumberActionButton divorceCnrDistrictCourtNumberActionButton
-      cnrDiaryDivorceCourtAddress cnrDiaryDivorceFilingDate cnrDiaryDivorceCaseType cnrDiaryDivorceCaseStatus
-      cnrDiaryDivorceObjection cnrDiaryDivorceFinalOrderFile divorceNullityStateSelection
-      divorceNullityDistrictSelection divorceNullityDistrictComplexName divorceNullityDistrictEstablishmentName
-      divorceNullityDistrictCourtNameSelection divorceNullityHighCourtNameSelection divorceNullitySupremeCourtName
-      caseNo caseYear diaryNumber cnrNumber uploadDecree`,
+    {
+      cnrNumber: 'cnrNumberApi',
+      highCourtButton: 'divorceCnrHighCourtNumberActionButton',
+      districtCourtButton: 'divorceCnrDistrictCourtNumberActionButton',
+      courtAddress: 'cnrDiaryDivorceCourtAddress',
+      filingDate: 'cnrDiaryDivorceFilingDate',
+      caseType: 'cnrDiaryDivorceCaseType',
+      caseStatus: 'cnrDiaryDivorceCaseStatus',
+      objection: 'cnrDiaryDivorceObjection',
+      finalOrder: 'cnrDiaryDivorceFinalOrderFile',
+      state: 'divorceNullityStateSelection',
+      district: 'divorceNullityDistrictSelection',
+      complex: 'divorceNullityDistrictComplexName',
+      establishment: 'divorceNullityDistrictEstablishmentName',
+      districtCourt: 'divorceNullityDistrictCourtNameSelection',
+      highCourt: 'divorceNullityHighCourtNameSelection',
+      supremeCourt: 'divorceNullitySupremeCourtName',
+      caseNumber: 'caseNo',
+      caseYear: 'caseYear',
+      diaryNumber: 'diaryNumber',
+      cnrOnDecree: 'cnrNumber',
+      upload: 'uploadDecree',
+    },
   );
   const found = { optional: true };
   const revised = amend(fields, {

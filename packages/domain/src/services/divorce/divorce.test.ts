@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { FormSession } from '../../../../../local/portal/form-session.ts';
 import { marriage } from '../../../../../local/service/data/marriage.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import type { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
 import { divorceRegistrationFormConfig } from './index.ts';

@@ -1,9 +1,7 @@
 import { address } from '../../form-kit/address.ts';
 import { categories } from '../../form-kit/blocks/residency-terms.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, has, is } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { heading, select } from '../../form-kit/fields.ts';
+import { type Field, heading, type Subform, select } from '../../form-kit/fields.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
 import { residencyIdsOf } from '../marriage/registration/ids.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';

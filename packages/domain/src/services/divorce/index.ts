@@ -1,8 +1,7 @@
 import { z } from 'zod';
 import { SUPREME_COURT } from '../../form-kit/blocks/court.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import type { Condition } from '../../form-kit/conditions.ts';
-import { choices, image } from '../../form-kit/fields.ts';
+import { choices, image, type Subform } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { once } from '../../form-kit/once.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';

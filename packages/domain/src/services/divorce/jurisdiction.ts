@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { choices, select } from '../../form-kit/fields.ts';
+import { choices, type Subform, select } from '../../form-kit/fields.ts';
 import { cascade } from '../../form-kit/revise.ts';
 import { PARTIES, presetsPermanentAddress, presetsPresentAddress } from './home-state.ts';
 

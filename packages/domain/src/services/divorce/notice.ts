@@ -1,6 +1,5 @@
 import { branches } from '../../form-kit/branches.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { file, text } from '../../form-kit/fields.ts';
+import { file, type Subform, text } from '../../form-kit/fields.ts';
 
 const unmarked = { optional: true };
 

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, has, is, not } from '../../form-kit/conditions.ts';
-import { date, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { date, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';

@@ -1,11 +1,10 @@
 import { residency } from '../../form-kit/blocks/residency.ts';
-import { categories, residencyIds } from '../../form-kit/blocks/residency-terms.ts';
-import { type Subform, WITHOUT_ANSWER } from '../../form-kit/compile.ts';
+import { categories } from '../../form-kit/blocks/residency-terms.ts';
 import { all, always, any, is, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { select } from '../../form-kit/fields.ts';
+import { type Field, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { WITHOUT_ANSWER } from '../../form-model/types.ts';
 import { originsOfSpouses } from '../marriage/home-state.ts';
 import { applies, isSingle, isUnregistered } from './circumstances.ts';
 import { PARTIES, type Party, presetsPermanentAddress } from './home-state.ts';
@@ -14,42 +13,78 @@ export const CHOICES = { wife: 'Wife', husband: 'Husband', both: 'Both' };
 export const QUESTION = 'Which of the parties to Marriage is a resident of Veldoria?';
 
 const typedIds = {
-  wife: residencyIds`
-      divorceMarriageResidencyWifeCategory divorceMarriageResidentWifeCategory
-      divorceMarriageSelectPermanentResidencyWifeProof divorceWifeResidencyDomicileCertificate
-      divorceWifeResidencyStatePermanentCertificate divorceMarriageSelectPermanentEmployeeStateWifeProof
-      divorceWifeResidencyEmployerCertificate divorceWifeResidencyOtherEmployementProof
-      divorceMarriageSelectPermanentEmployeeCentralWifeProof divorceWifeResidencyCentralEmployerCertificate
-      divorceWifeResidencyCentralOtherEmployementProof divorceMarriageSelectPermanentResidencyWifeProofNotLessOneYear
-      divorceWifeResidencyOldElectricityBill divorceWifeResidencyPassportExtracts
-      divorceWifeResidencyTenantProofSelection divorceWifeResidencyTenantVerificationNumber
-      divorceWifeResidencyTenantActionButton divorceWifeResidencyTenantOwnerName divorceWifeResidencyTenantOwnerMobileNo
-      divorceWifeResidencyTenantFullAddress divorceWifeResidencyTenantName divorceWifeResidencyTenantRelativeName
-      divorceWifeResidencyTenantRelativeRelation divorceWifeResidencyTenantTenancyPurpose
-      divorceWifeResidencyTenantStatus divorceWifeResidencyTenantVerificationCertificate
-      divorceWifeResidencyRentAgreement divorceWifeResidencyBeneficiarySchemeSelection
-      divorceWifeResidencyBeneficiaryOtherSchemeName divorceWifeResidencyBeneficiarySelectionProof
-      divorceWifeResidencyBeneficiaryRegistrationNo divorceWifeResidencyBeneficiaryElectricityConnectionNo
-      divorceWifeResidencyBeneficiaryStateCentreCard divorceWifeResidencyOtherValidDocument`,
-  husband: residencyIds`
-      divorceMarriageResidencyHusbandCategory divorceMarriageResidentHusbandCategory
-      divorceMarriageSelectPermanentResidencyHusbandProof divorceHusbandResidencyDomicileCertificate
-      divorceHusbandResidencyStatePermanentCertificate divorceMarriageSelectPermanentEmployeeStateHusbandProof
-      divorceHusbandResidencyEmployerCertificate divorceHusbandResidencyOtherEmployementProof
-      divorceMarriageSelectPermanentEmployeeCentralHusbandProof divorceHusbandResidencyCentralEmployerCertificate
-      divorceHusbandResidencyCentralOtherEmployementProof
-      divorceMarriageSelectPermanentResidencyHusbandProofNotLessOneYear divorceHusbandResidencyOldElectricityBill
-      divorceHusbandResidencyPassportExtracts divorceHusbandResidencyTenantProofSelection
-      divorceHusbandResidencyTenantVerificationNumber divorceHusbandResidencyTenantActionButton
-      divorceHusbandResidencyTenantOwnerName divorceHusbandResidencyTenantOwnerMobileNo
-      divorceHusbandResidencyTenantFullAddress divorceHusbandResidencyTenantName
-      divorceHusbandResidencyTenantRelativeName divorceHusbandResidencyTenantRelativeRelation
-      divorceHusbandResidencyTenantTenancyPurpose divorceHusbandResidencyTenantStatus
-      divorceHusbandResidencyTenantVerificationCertificate divorceHusbandResidencyRentAgreement
-      divorceHusbandResidencyBeneficiarySchemeSelection divorceHusbandResidencyBeneficiaryOtherSchemeName
-      divorceHusbandResidencyBeneficiarySelectionProof divorceHusbandResidencyBeneficiaryRegistrationNo
-      divorceHusbandResidencyBeneficiaryElectricityConnectionNo divorceHusbandResidencyBeneficiaryStateCentreCard
-      divorceHusbandResidencyOtherValidDocument`,
+  wife: {
+    heading: 'divorceMarriageResidencyWifeCategory',
+    category: 'divorceMarriageResidentWifeCategory',
+    permanentProof: 'divorceMarriageSelectPermanentResidencyWifeProof',
+    domicile: 'divorceWifeResidencyDomicileCertificate',
+    permanentCertificate: 'divorceWifeResidencyStatePermanentCertificate',
+    stateProof: 'divorceMarriageSelectPermanentEmployeeStateWifeProof',
+    stateEmployer: 'divorceWifeResidencyEmployerCertificate',
+    stateOther: 'divorceWifeResidencyOtherEmployementProof',
+    centralProof: 'divorceMarriageSelectPermanentEmployeeCentralWifeProof',
+    centralEmployer: 'divorceWifeResidencyCentralEmployerCertificate',
+    centralOther: 'divorceWifeResidencyCentralOtherEmployementProof',
+    yearProof: 'divorceMarriageSelectPermanentResidencyWifeProofNotLessOneYear',
+    bill: 'divorceWifeResidencyOldElectricityBill',
+    passport: 'divorceWifeResidencyPassportExtracts',
+    tenantMode: 'divorceWifeResidencyTenantProofSelection',
+    tenantNumber: 'divorceWifeResidencyTenantVerificationNumber',
+    button: 'divorceWifeResidencyTenantActionButton',
+    owner: 'divorceWifeResidencyTenantOwnerName',
+    ownerNumber: 'divorceWifeResidencyTenantOwnerMobileNo',
+    address: 'divorceWifeResidencyTenantFullAddress',
+    tenant: 'divorceWifeResidencyTenantName',
+    relative: 'divorceWifeResidencyTenantRelativeName',
+    relation: 'divorceWifeResidencyTenantRelativeRelation',
+    purpose: 'divorceWifeResidencyTenantTenancyPurpose',
+    status: 'divorceWifeResidencyTenantStatus',
+    tenantCertificate: 'divorceWifeResidencyTenantVerificationCertificate',
+    rentAgreement: 'divorceWifeResidencyRentAgreement',
+    scheme: 'divorceWifeResidencyBeneficiarySchemeSelection',
+    otherScheme: 'divorceWifeResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'divorceWifeResidencyBeneficiarySelectionProof',
+    registrationNumber: 'divorceWifeResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'divorceWifeResidencyBeneficiaryElectricityConnectionNo',
+    card: 'divorceWifeResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'divorceWifeResidencyOtherValidDocument',
+  },
+  husband: {
+    heading: 'divorceMarriageResidencyHusbandCategory',
+    category: 'divorceMarriageResidentHusbandCategory',
+    permanentProof: 'divorceMarriageSelectPermanentResidencyHusbandProof',
+    domicile: 'divorceHusbandResidencyDomicileCertificate',
+    permanentCertificate: 'divorceHusbandResidencyStatePermanentCertificate',
+    stateProof: 'divorceMarriageSelectPermanentEmployeeStateHusbandProof',
+    stateEmployer: 'divorceHusbandResidencyEmployerCertificate',
+    stateOther: 'divorceHusbandResidencyOtherEmployementProof',
+    centralProof: 'divorceMarriageSelectPermanentEmployeeCentralHusbandProof',
+    centralEmployer: 'divorceHusbandResidencyCentralEmployerCertificate',
+    centralOther: 'divorceHusbandResidencyCentralOtherEmployementProof',
+    yearProof: 'divorceMarriageSelectPermanentResidencyHusbandProofNotLessOneYear',
+    bill: 'divorceHusbandResidencyOldElectricityBill',
+    passport: 'divorceHusbandResidencyPassportExtracts',
+    tenantMode: 'divorceHusbandResidencyTenantProofSelection',
+    tenantNumber: 'divorceHusbandResidencyTenantVerificationNumber',
+    button: 'divorceHusbandResidencyTenantActionButton',
+    owner: 'divorceHusbandResidencyTenantOwnerName',
+    ownerNumber: 'divorceHusbandResidencyTenantOwnerMobileNo',
+    address: 'divorceHusbandResidencyTenantFullAddress',
+    tenant: 'divorceHusbandResidencyTenantName',
+    relative: 'divorceHusbandResidencyTenantRelativeName',
+    relation: 'divorceHusbandResidencyTenantRelativeRelation',
+    purpose: 'divorceHusbandResidencyTenantTenancyPurpose',
+    status: 'divorceHusbandResidencyTenantStatus',
+    tenantCertificate: 'divorceHusbandResidencyTenantVerificationCertificate',
+    rentAgreement: 'divorceHusbandResidencyRentAgreement',
+    scheme: 'divorceHusbandResidencyBeneficiarySchemeSelection',
+    otherScheme: 'divorceHusbandResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'divorceHusbandResidencyBeneficiarySelectionProof',
+    registrationNumber: 'divorceHusbandResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'divorceHusbandResidencyBeneficiaryElectricityConnectionNo',
+    card: 'divorceHusbandResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'divorceHusbandResidencyOtherValidDocument',
+  },
 };
 
 /** In which category a party is a resident, with the proof. */
@@ -66,9 +101,9 @@ export function residencyOf(
   });
   const marked = fields.map((each) => ({ ...each, optional: WITHOUT_ANSWER.includes(each.type) }));
   if (party === 'husband') return marked;
-  return amend(marked, {
-    [ids.yearProof]: { name: 'Select Proof of  Residency' },
-    [ids.passport]: { name: 'Upload Relevant extracts of Passport ' },
+  return amend(marked, ids, {
+    yearProof: { name: 'Select Proof of  Residency' },
+    passport: { name: 'Upload Relevant extracts of Passport ' },
   });
 }
 

@@ -1,12 +1,11 @@
 import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
 import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
 import { branches } from '../../form-kit/branches.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { has, not } from '../../form-kit/conditions.ts';
-import { type IdentityIds, identified, identityIds } from '../../form-kit/ekyc.ts';
-import { checkbox, choices, date, entries, heading, select, text } from '../../form-kit/fields.ts';
+import { type Condition, has, not } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, choices, date, entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
 import type { Handler } from '../../form-kit/handlers.ts';
-import { isFromRecord } from '../../form-kit/registered-record.ts';
+import type { FetchedRecord } from '../../form-kit/registered-record.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import { applies } from './circumstances.ts';
@@ -27,7 +26,12 @@ interface Spouse {
 const half = { colSpan: 6 } as const;
 
 /** What the registered marriage has told can't be changed here. */
-const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord('actionButton', id) });
+/** The registered marriage has filled in the field. */
+const isFromRecord =
+  (id: string): Condition =>
+  ({ form }) =>
+    (form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false;
+const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord(id) });
 
 /** How old the spouse is today. */
 const countsAge =
@@ -55,11 +59,11 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
       identity,
       person,
       {
-        [identity.aadhaarNumber]: { needed: `Aadhaar Number of ${person} is required` },
-        [identity.name]: { needed: `Name of ${person} is required` },
-        [identity.birthDate]: { type: 'date' },
-        [identity.gender]: hasGender,
-        [identity.address]: { placeholder: 'Full Address' },
+        aadhaarNumber: { needed: `Aadhaar Number of ${person} is required` },
+        name: { needed: `Name of ${person} is required` },
+        birthDate: { type: 'date' },
+        gender: hasGender,
+        address: { placeholder: 'Full Address' },
       },
       { writeDate: (day) => day.toISOString(), genderAsOption: true },
     ),
@@ -76,7 +80,7 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
   ];
 
   const guardians = ids.guardians.list;
-  const areGuardiansTold = isFromRecord('actionButton', guardians);
+  const areGuardiansTold = isFromRecord(guardians);
   const guardianOrParents = branches(
     ids.guardianType,
     'Select Guardian Type',
@@ -118,9 +122,14 @@ export const wife = () =>
     person: 'Wife',
     gender: { female: 'Female' },
     consent: 'wifeAadhaarConsentSingly',
-    identity: identityIds`
-      divorceWifeAadhaarNumber divorceWifeName divorceWifeBirthDate divorceWifeAge divorceWifeGender
-      divorceWifeAadhaarAddress`,
+    identity: {
+      aadhaarNumber: 'divorceWifeAadhaarNumber',
+      name: 'divorceWifeName',
+      birthDate: 'divorceWifeBirthDate',
+      age: 'divorceWifeAge',
+      gender: 'divorceWifeGender',
+      address: 'divorceWifeAadhaarAddress',
+    },
     guardiansHeading: 'wifeLegalGuardianDetailsHeading',
     differences: {
       ...reworded({
@@ -141,9 +150,14 @@ export const husband = () =>
     person: 'Husband',
     gender: { male: 'Male' },
     consent: 'husbandAadhaarConsentSingly',
-    identity: identityIds`
-      divorceHusbandAadhaarNumber divorceHusbandName divorceHusbandBirthDate divorceHusbandAge divorceHusbandGender
-      divorceHusbandAadhaarAddress`,
+    identity: {
+      aadhaarNumber: 'divorceHusbandAadhaarNumber',
+      name: 'divorceHusbandName',
+      birthDate: 'divorceHusbandBirthDate',
+      age: 'divorceHusbandAge',
+      gender: 'divorceHusbandGender',
+      address: 'divorceHusbandAadhaarAddress',
+    },
     guardiansHeading: 'husbandLegalGuardiaDetailsHeading',
     differences: {
       ...reworded({

@@ -1,9 +1,8 @@
 import { branches } from '../../form-kit/branches.ts';
-import type { Field } from '../../form-kit/field.ts';
 import { file } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { download } from '../../form-kit/notes.ts';
-import { amend, type Difference, reworded } from '../../form-kit/revise.ts';
+import { alike, amend, reworded } from '../../form-kit/revise.ts';
 import { descendants } from './descendants.ts';
 import { certificate, number } from './papers.ts';
 
@@ -58,9 +57,6 @@ const relations = () =>
     },
   );
 
-type Odd = Difference | ((field: Field) => Difference);
-const each = (fields: string[], odd: Odd) => Object.fromEntries(fields.map((id) => [id, odd]));
-
 /** Texts that break the pattern of their field. */
 const odd = () => ({
   ...reworded({
@@ -68,20 +64,20 @@ const odd = () => ({
     classOneHeirSonUploadBirthAdoptionCertificate: 'Please upload the birth/adoption certificate of the son.',
     classOneHeirDaughterBirthAdoptionNumber: 'Please enter the birth/adoption number.',
   }),
-  ...each(
+  ...alike(
     ids`
       classOnePredecSonBirthAdoptCertificateNo classOneDaughterPredecSonBirthAdoptCertificateNo
       classOneSonPredecDaughterBirthAdoptCertificateNo classOneDaughterPredecDaughterBirthAdoptCertificateNo
       classOneWidowPredecSonBirthAdoptCertificateNo classOneHeirConditionElevenFirstBirthAdoptCertificateNo`,
     { needed: 'Please enter birth certificate number/adoption number.' },
   ),
-  ...each(
+  ...alike(
     ids`
       classOneHeirConditionElevenSecondUploadDoc classOneHeirConditionTwelfthSecondUploadDoc
       classOneHeirConditionThirteenSecondUploadDoc classOneHeirConditionFifteenSecondUploadDoc`,
     ({ name }) => ({ name: name.replace('Certificate of', 'Certificate  of') }),
   ),
-  ...each(
+  ...alike(
     ids`classOneHeirConditionSeventeenThirdBirthAdoptCertificateNo classOneHeirConditionSeventeenThirdUploadDoc`,
     ({ name }) => ({ name: name.replace('of Daughter', 'of Son') }),
   ),

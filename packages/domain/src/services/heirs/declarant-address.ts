@@ -1,7 +1,7 @@
-import { type Address, address, addressIds } from '../../form-kit/address.ts';
+import { type Address, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, has, not } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 import {
   isAbroad,
@@ -45,17 +45,43 @@ const usual = {
   },
 } satisfies Partial<Address>;
 
-const present = addressIds`
-  declarantState declarantVdDistrict declarantVdTehsil declarantVdArea declarantVdBlock declarantVdGramPanchayat
-  declarantVdVillage declarantVdMunicipalArea declarantVDNagarPalika declarantVDNagaPanchayat declarantVDNagarNigam
-  declarantVDWardNumber declarantVdCantonment declarantVdPinCode declarantVdFullAddress declarantVdLandmark`;
+const present = {
+  state: 'declarantState',
+  district: 'declarantVdDistrict',
+  tehsil: 'declarantVdTehsil',
+  area: 'declarantVdArea',
+  block: 'declarantVdBlock',
+  gramPanchayat: 'declarantVdGramPanchayat',
+  village: 'declarantVdVillage',
+  municipalArea: 'declarantVdMunicipalArea',
+  nagarPalika: 'declarantVDNagarPalika',
+  nagarPanchayat: 'declarantVDNagaPanchayat',
+  nagarNigam: 'declarantVDNagarNigam',
+  ward: 'declarantVDWardNumber',
+  cantonmentBoard: 'declarantVdCantonment',
+  pinCode: 'declarantVdPinCode',
+  fullAddress: 'declarantVdFullAddress',
+  landmark: 'declarantVdLandmark',
+};
 
-const permanent = addressIds`
-  declarantPermanentState declarantPermanentVdDistrict declarantPermanentVdTehsil declarantPermanentVdArea
-  declarantPermanentVdBlock declarantPermanentVdGramPanchayat declarantPermanentVdVillage
-  declarantPermanentVdMunicipalArea declarantPermanentNagarPalika declarantPermanentNagaPanchayat
-  declarantPermanentNagarNigam declarantPermanentWardNumber declarantPermanentVdCantonment declarantPermanentVdPinCode
-  declarantPermanentVdFullAddress declarantPermanentVdLandmark`;
+const permanent = {
+  state: 'declarantPermanentState',
+  district: 'declarantPermanentVdDistrict',
+  tehsil: 'declarantPermanentVdTehsil',
+  area: 'declarantPermanentVdArea',
+  block: 'declarantPermanentVdBlock',
+  gramPanchayat: 'declarantPermanentVdGramPanchayat',
+  village: 'declarantPermanentVdVillage',
+  municipalArea: 'declarantPermanentVdMunicipalArea',
+  nagarPalika: 'declarantPermanentNagarPalika',
+  nagarPanchayat: 'declarantPermanentNagaPanchayat',
+  nagarNigam: 'declarantPermanentNagarNigam',
+  ward: 'declarantPermanentWardNumber',
+  cantonmentBoard: 'declarantPermanentVdCantonment',
+  pinCode: 'declarantPermanentVdPinCode',
+  fullAddress: 'declarantPermanentVdFullAddress',
+  landmark: 'declarantPermanentVdLandmark',
+};
 
 export const presentAddress = (): Subform => ({
   id: 'present-address-declarant',

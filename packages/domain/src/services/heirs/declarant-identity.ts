@@ -1,9 +1,7 @@
 import { not } from '../../form-kit/conditions.ts';
-import { identified, identityIds } from '../../form-kit/ekyc.ts';
-import type { More } from '../../form-kit/field.ts';
-import { checkbox, date, select, text } from '../../form-kit/fields.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import { checkbox, date, type More, select, text } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
-import { byId } from '../../form-kit/ids.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
 import { isAbroad } from './jurisdiction.ts';
 
@@ -18,9 +16,14 @@ const usual = {
   gender: { name: 'Gender ', placeholder: 'Gender of declarant', needed: 'Please select the gender of the declarant.' },
 } satisfies Record<string, More>;
 
-const ids = identityIds`
-  declarantAadhaarNumber declarantNameAadhaar declarantDateOfBirthAadhaar declarantAgeAadhaar declarantGenderAadhaar
-  declarantFullAddressAadhaar`;
+const ids = {
+  aadhaarNumber: 'declarantAadhaarNumber',
+  name: 'declarantNameAadhaar',
+  birthDate: 'declarantDateOfBirthAadhaar',
+  age: 'declarantAgeAadhaar',
+  gender: 'declarantGenderAadhaar',
+  address: 'declarantFullAddressAadhaar',
+};
 
 const verified = () => [
   checkbox(
@@ -29,15 +32,11 @@ const verified = () => [
     'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for the Declaration of Legal Heirs.',
     { optional: true, needed: 'Please provide your consent by checking the box for using Aadhaar.' },
   ),
-  ...identified(
-    ids,
-    'Declarant',
-    byId<string, More>(ids, {
-      ...usual,
-      aadhaarNumber: { needed: 'Please enter the Aadhaar number of the declarant.' },
-      address: { needed: 'Please enter the full address of the declarant.' },
-    }),
-  ),
+  ...identified(ids, 'Declarant', {
+    ...usual,
+    aadhaarNumber: { needed: 'Please enter the Aadhaar number of the declarant.' },
+    address: { needed: 'Please enter the full address of the declarant.' },
+  }),
 ];
 
 const typed = () => [

@@ -1,8 +1,7 @@
 import { nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
 import { branches } from '../../form-kit/branches.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { not } from '../../form-kit/conditions.ts';
-import { entries, image, text } from '../../form-kit/fields.ts';
+import { entries, image, type Subform, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';

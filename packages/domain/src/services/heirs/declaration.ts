@@ -1,5 +1,4 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import { checkbox, heading, recording } from '../../form-kit/fields.ts';
+import { checkbox, heading, recording, type Subform } from '../../form-kit/fields.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { statementOfDeclarant } from './statements.ts';
 

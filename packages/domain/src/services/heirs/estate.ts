@@ -1,17 +1,25 @@
-import { address, addressIds } from '../../form-kit/address.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { file, heading } from '../../form-kit/fields.ts';
+import { address } from '../../form-kit/address.ts';
+import { file, heading, type Subform } from '../../form-kit/fields.ts';
 import { isOverEstate } from './jurisdiction.ts';
 
-const ids = addressIds`
-  declarantPropertyWithinVDStateJurisdiction declarantPropertyWithinVDDistrictJurisdiction
-  declarantPropertyWithinVDTehsilJurisdiction declarantPropertyWithinVDAreaJurisdiction
-  declarantPropertyWithinVDBlockJurisdiction declarantPropertyWithinVDGramPanchayatJurisdiction
-  declarantPropertyWithinVDVillageJurisdiction declarantPropertyWithinVDMunicipalJurisdiction
-  declarantPropertyWithinVDNagarPalika declarantPropertyWithinVDNagaPanchayat declarantPropertyWithinVDNagarNigam
-  declarantPropertyWithinVDWardNumber declarantPropertyWithinVDCantonmentJurisdiction
-  declarantPropertyWithinVDPinCodeJurisdiction declarantPropertyWithinVDAddressJurisdiction
-  declarantPropertyWithinVDLandmarkJurisdiction`;
+const ids = {
+  state: 'declarantPropertyWithinVDStateJurisdiction',
+  district: 'declarantPropertyWithinVDDistrictJurisdiction',
+  tehsil: 'declarantPropertyWithinVDTehsilJurisdiction',
+  area: 'declarantPropertyWithinVDAreaJurisdiction',
+  block: 'declarantPropertyWithinVDBlockJurisdiction',
+  gramPanchayat: 'declarantPropertyWithinVDGramPanchayatJurisdiction',
+  village: 'declarantPropertyWithinVDVillageJurisdiction',
+  municipalArea: 'declarantPropertyWithinVDMunicipalJurisdiction',
+  nagarPalika: 'declarantPropertyWithinVDNagarPalika',
+  nagarPanchayat: 'declarantPropertyWithinVDNagaPanchayat',
+  nagarNigam: 'declarantPropertyWithinVDNagarNigam',
+  ward: 'declarantPropertyWithinVDWardNumber',
+  cantonmentBoard: 'declarantPropertyWithinVDCantonmentJurisdiction',
+  pinCode: 'declarantPropertyWithinVDPinCodeJurisdiction',
+  fullAddress: 'declarantPropertyWithinVDAddressJurisdiction',
+  landmark: 'declarantPropertyWithinVDLandmarkJurisdiction',
+};
 
 const needed = (place: string) => `${place} of Estate for jusrisdiction is required.`;
 

@@ -7,7 +7,7 @@ import { file } from '../../records/values.ts';
 
 const text = z.string();
 
-/** An emptied date is no minor's: it is asked for. */
+/** An emptied date passes here; the field's demand reports it. */
 const isAdult = (born: string) => born === '' || calculateAge(born).year >= 18;
 const adult: [typeof isAdult, string] = [isAdult, 'Age should be greater than 18'];
 

@@ -1,4 +1,4 @@
-import { type Address, address, addressIds } from '../../form-kit/address.ts';
+import { type Address, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
 import { is } from '../../form-kit/conditions.ts';
 import { heading } from '../../form-kit/fields.ts';
@@ -15,21 +15,43 @@ const levels: Address['levels'] = {
   cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
 };
 
-const present = addressIds`
-  legalHeirPresentAddressStateVD legalHeirPresentAddressDistrictVD legalHeirPresentAddressTehsilVD
-  legalHeirPresentAddressAreaVD legalHeirPresentAddressBlockVD legalHeirPresentAddressGramPanchayatVD
-  legalHeirPresentAddressVillageVD legalHeirPresentAddressMunicipalVD legalHeirPresentAddressNagarPalikaVD
-  legalHeirPresentAddressNagaPanchayatVD legalHeirPresentAddressNagarNigamVD legalHeirPresentAddressWardNumberVD
-  legalHeirPresentAddressCantonmentVD legalHeirPresentAddressPinCodeVD legalHeirPresentAddressFullAddressVD
-  legalHeirPresentAddressLandmarkVD`;
+const present = {
+  state: 'legalHeirPresentAddressStateVD',
+  district: 'legalHeirPresentAddressDistrictVD',
+  tehsil: 'legalHeirPresentAddressTehsilVD',
+  area: 'legalHeirPresentAddressAreaVD',
+  block: 'legalHeirPresentAddressBlockVD',
+  gramPanchayat: 'legalHeirPresentAddressGramPanchayatVD',
+  village: 'legalHeirPresentAddressVillageVD',
+  municipalArea: 'legalHeirPresentAddressMunicipalVD',
+  nagarPalika: 'legalHeirPresentAddressNagarPalikaVD',
+  nagarPanchayat: 'legalHeirPresentAddressNagaPanchayatVD',
+  nagarNigam: 'legalHeirPresentAddressNagarNigamVD',
+  ward: 'legalHeirPresentAddressWardNumberVD',
+  cantonmentBoard: 'legalHeirPresentAddressCantonmentVD',
+  pinCode: 'legalHeirPresentAddressPinCodeVD',
+  fullAddress: 'legalHeirPresentAddressFullAddressVD',
+  landmark: 'legalHeirPresentAddressLandmarkVD',
+};
 
-const permanent = addressIds`
-  legalHeirPermanentAddressStateVD legalHeirPermanentAddressDistrictVD legalHeirPermanentAddressTehsilVD
-  legalHeirPermanentAddressAreaVD legalHeirPermanentAddressBlockVD legalHeirPermanentAddressGramPanchayatVD
-  legalHeirPermanentAddressVillageVD legalHeirPermanentAddressMunicipalVD legalHeirPermanentAddressNagarPalikaVD
-  legalHeirPermanentAddressNagaPanchayatVD legalHeirPermanentAddressNagarNigamVD legalHeirPermanentAddressWardNumberVD
-  legalHeirPermanentAddressCantonmentVD legalHeirPermanentAddressPinCodeVD legalHeirPermanentAddressFullAddressVD
-  legalHeirPermanentAddressLandmarkVD`;
+const permanent = {
+  state: 'legalHeirPermanentAddressStateVD',
+  district: 'legalHeirPermanentAddressDistrictVD',
+  tehsil: 'legalHeirPermanentAddressTehsilVD',
+  area: 'legalHeirPermanentAddressAreaVD',
+  block: 'legalHeirPermanentAddressBlockVD',
+  gramPanchayat: 'legalHeirPermanentAddressGramPanchayatVD',
+  village: 'legalHeirPermanentAddressVillageVD',
+  municipalArea: 'legalHeirPermanentAddressMunicipalVD',
+  nagarPalika: 'legalHeirPermanentAddressNagarPalikaVD',
+  nagarPanchayat: 'legalHeirPermanentAddressNagaPanchayatVD',
+  nagarNigam: 'legalHeirPermanentAddressNagarNigamVD',
+  ward: 'legalHeirPermanentAddressWardNumberVD',
+  cantonmentBoard: 'legalHeirPermanentAddressCantonmentVD',
+  pinCode: 'legalHeirPermanentAddressPinCodeVD',
+  fullAddress: 'legalHeirPermanentAddressFullAddressVD',
+  landmark: 'legalHeirPermanentAddressLandmarkVD',
+};
 
 const usual = { ...messages, area: 'Please select the area.', ward: 'Please enter the ward number.' };
 

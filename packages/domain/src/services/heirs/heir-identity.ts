@@ -1,8 +1,7 @@
 import { branches } from '../../form-kit/branches.ts';
-import { identified, identityIds } from '../../form-kit/ekyc.ts';
+import { identified } from '../../form-kit/ekyc.ts';
 import { checkbox, date, file, text } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
-import { byId } from '../../form-kit/ids.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 
 export const identityByPaper = () => [
@@ -27,9 +26,14 @@ export const identityByPaper = () => [
   text('legalHeirAge', 'Age', { colSpan: 6, placeholder: 'Age of legal heir', disabled: true }),
 ];
 
-const ids = identityIds`
-  legalHeirAadhaarNumber legalHeirNameAadhaar legalHeirBirthDateAadhaar legalHeirAgeAadhaar legalHeirGenderAadhaar
-  legalHeirFullAddressAadhaar`;
+const ids = {
+  aadhaarNumber: 'legalHeirAadhaarNumber',
+  name: 'legalHeirNameAadhaar',
+  birthDate: 'legalHeirBirthDateAadhaar',
+  age: 'legalHeirAgeAadhaar',
+  gender: 'legalHeirGenderAadhaar',
+  address: 'legalHeirFullAddressAadhaar',
+};
 
 export const identityByAadhaar = () => [
   checkbox(
@@ -41,7 +45,7 @@ export const identityByAadhaar = () => [
   ...identified(
     ids,
     'Legal Heir',
-    byId(ids, {
+    {
       aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar number is required.' },
       name: {
         name: 'Name  aadhaar',
@@ -56,7 +60,7 @@ export const identityByAadhaar = () => [
         placeholder: 'Full Address of legal heir',
         needed: 'Address as per Aadhaar is required.',
       },
-    }),
+    },
     { writeAge: (born) => calculateAge(born).month() },
   ),
 ];

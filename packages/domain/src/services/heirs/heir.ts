@@ -1,8 +1,7 @@
 import { religions } from '../../form-kit/blocks/nationality.ts';
 import { branches } from '../../form-kit/branches.ts';
 import { all, any, has, is, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { file, heading, lookedUpSelect, select, text } from '../../form-kit/fields.ts';
+import { type Field, file, heading, select, serverSelect, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { answersIn, cascade, onlyWhen } from '../../form-kit/revise.ts';
@@ -47,7 +46,7 @@ const contact = () => [
 const person = () => {
   const [originFields, permanentAddress] = [origin(), permanentAddressOfHeir()];
   return [
-    lookedUpSelect('legalHeirNationality', 'Nationality', nationalities('Error fetching nationalities'), {
+    serverSelect('legalHeirNationality', 'Nationality', nationalities('Error fetching nationalities'), {
       options: { labelKey: 'nameEnglish', valueKey: 'code' },
       colSpan: 6,
       needed: REQUIRED,

@@ -1,6 +1,5 @@
 import { branches } from '../../form-kit/branches.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { entries, text } from '../../form-kit/fields.ts';
+import { entries, type Subform, text } from '../../form-kit/fields.ts';
 import { cascade } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { classOne } from './class-one.ts';

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, is } from '../../form-kit/conditions.ts';
-import { choices, select, YES_NO } from '../../form-kit/fields.ts';
+import { choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears, type Handler, resetsSubforms } from '../../form-kit/handlers.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';

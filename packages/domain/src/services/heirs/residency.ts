@@ -1,25 +1,45 @@
 import { residency } from '../../form-kit/blocks/residency.ts';
-import { LABELS, residencyIds, SCHEMES } from '../../form-kit/blocks/residency-terms.ts';
+import { LABELS, type ResidencyIds, SCHEMES } from '../../form-kit/blocks/residency-terms.ts';
 import { is } from '../../form-kit/conditions.ts';
 import { choices } from '../../form-kit/fields.ts';
-import { byId } from '../../form-kit/ids.ts';
-import { amend, type Difference } from '../../form-kit/revise.ts';
+import { amend, type Difference, type Differences } from '../../form-kit/revise.ts';
 
-const ids = residencyIds`
-  declarantResidentCategoryHeading declarantResidentCategory
-  declarantSelectPermanentResidencyProof declarantUploadDomicileCertificate declarantUploadStatePermanentCertificate
-  declarantSelectPermanentEmployeeStateProof declarantUploadEmployerCertificate declarantUploadOtherEmployementProof
-  declarantSelectPermanentEmployeeCentralProof declarantUploadCentralEmployerCertificate
-  declarantUploadCentralOtherEmployementProof
-  declarantSelectPermanentResidencyProofNotLessOneYear declarantResidencyOldElectricityBill
-  declarantResidencyPassportExtracts declarantTenantVerificationModeSelection declarantResidencyTenantVerificationNo
-  tenantActionButton declarantResidencyOwnerName declarantResidencyOwnerMobileNo declarantResidencyOwnerAddress
-  declarantResidencyAsATenantName declarantResidencyTenantRelativeName declarantResidencyTenantRelativeRelation
-  declarantResidencyTenantTenancyPurpose declarantResidencyTenantStatus
-  declarantResidencyTenantVerificationCertificate declarantResidencyRentAgreement
-  selectBeneficiaryScheme declarantSpecifySchemeName declarantSelectPermanentResidencyProofOfScheme
-  declarantResidencyBeneficiaryNumber domesticElectricityConnectionNumber declarantUploadResidencyBeneficiaryCard
-  declarantResidencyOtherValidDocument`;
+const ids = {
+  heading: 'declarantResidentCategoryHeading',
+  category: 'declarantResidentCategory',
+  permanentProof: 'declarantSelectPermanentResidencyProof',
+  domicile: 'declarantUploadDomicileCertificate',
+  permanentCertificate: 'declarantUploadStatePermanentCertificate',
+  stateProof: 'declarantSelectPermanentEmployeeStateProof',
+  stateEmployer: 'declarantUploadEmployerCertificate',
+  stateOther: 'declarantUploadOtherEmployementProof',
+  centralProof: 'declarantSelectPermanentEmployeeCentralProof',
+  centralEmployer: 'declarantUploadCentralEmployerCertificate',
+  centralOther: 'declarantUploadCentralOtherEmployementProof',
+  yearProof: 'declarantSelectPermanentResidencyProofNotLessOneYear',
+  bill: 'declarantResidencyOldElectricityBill',
+  passport: 'declarantResidencyPassportExtracts',
+  tenantMode: 'declarantTenantVerificationModeSelection',
+  tenantNumber: 'declarantResidencyTenantVerificationNo',
+  button: 'tenantActionButton',
+  owner: 'declarantResidencyOwnerName',
+  ownerNumber: 'declarantResidencyOwnerMobileNo',
+  address: 'declarantResidencyOwnerAddress',
+  tenant: 'declarantResidencyAsATenantName',
+  relative: 'declarantResidencyTenantRelativeName',
+  relation: 'declarantResidencyTenantRelativeRelation',
+  purpose: 'declarantResidencyTenantTenancyPurpose',
+  status: 'declarantResidencyTenantStatus',
+  tenantCertificate: 'declarantResidencyTenantVerificationCertificate',
+  rentAgreement: 'declarantResidencyRentAgreement',
+  scheme: 'selectBeneficiaryScheme',
+  otherScheme: 'declarantSpecifySchemeName',
+  beneficiaryProof: 'declarantSelectPermanentResidencyProofOfScheme',
+  registrationNumber: 'declarantResidencyBeneficiaryNumber',
+  connectionNumber: 'domesticElectricityConnectionNumber',
+  card: 'declarantUploadResidencyBeneficiaryCard',
+  otherDocument: 'declarantResidencyOtherValidDocument',
+};
 
 const categories = {
   'declarant-resident-category-one':
@@ -66,49 +86,48 @@ const PROOF = 'Please select the proof of permanent residency.';
 const unmarked = (needed: string): Difference => ({ optional: true, needed });
 const half = (needed: string, more?: Difference): Difference => ({ colSpan: 6, optional: false, needed, ...more });
 
-const differences = () =>
-  byId<string, Difference>(ids, {
-    category: { ...unmarked('Please select your category.'), name: 'Declarant Resident Category', isNameHidden: true },
-    permanentProof: { needed: PROOF },
-    domicile: unmarked('Please upload the domicile certificate.'),
-    permanentCertificate: unmarked('Please upload the permanent certificate.'),
-    stateProof: { name: 'Select Proof of permanent employment State Government', needed: PROOF },
-    stateEmployer: unmarked('Please upload the employer certificate.'),
-    stateOther: unmarked('Please upload the other employment proof.'),
-    centralProof: { name: 'Select Proof of Permanent Employee in the Central Government', needed: PROOF },
-    centralEmployer: unmarked('Please upload the employer certificate.'),
-    centralOther: unmarked('Please upload the other employment proof.'),
-    yearProof: { name: 'Select Proof of  Residency', options: choices(YEAR_PROOFS), needed: PROOF },
-    bill: unmarked('Please upload the old electricity bill.'),
-    passport: unmarked('Please upload the passport extracts.'),
-    tenantMode: { needed: 'Please select the tenant verification mode.' },
-    tenantNumber: { needed: 'Please enter the tenant verification number.' },
-    owner: half('Please enter the name of the owner.', { name: 'Name of Owner' }),
-    ownerNumber: half('Please enter the mobile number of the owner.'),
-    address: { placeholder: 'Owner Address', needed: 'Please enter the address of the owner.' },
-    tenant: half('Please enter the name of the tenant.', { name: 'Name of Tenant', placeholder: 'Tenant Name' }),
-    relative: half('Please enter the name of the relative.'),
-    relation: half('Please enter the relation of the tenant.'),
-    purpose: half('Please enter the purpose of tenancy.'),
-    status: half('Please enter the status of the tenant.'),
-    rentAgreement: { needed: 'Please upload the tenant verification document.' },
-    tenantCertificate: { needed: 'Please upload the tenant verification certificate.' },
-    scheme: { options: schemes(), needed: 'Please select the beneficiary scheme.' },
-    otherScheme: half('Please specify the scheme name.'),
-    beneficiaryProof: half(PROOF, { neededWhen: undefined }),
-    registrationNumber: half('Please enter the beneficiary number.', { neededWhen: undefined }),
-    connectionNumber: {
-      name: 'Domestic Electricity Connection Number ',
-      placeholder: 'Domestic Electricity Connection Number',
-      needed: 'Please enter the electricity connection number.',
-    },
-    card: {
-      needed: 'Please upload the beneficiary card.',
-      neededWhen: is('declarantSelectPermanentResidencyProofOfScheme', 'beneficiary-card'),
-    },
-    otherDocument: { needed: 'Please upload the other valid document.', neededWhen: undefined },
-  });
+const differences = (): Differences<keyof ResidencyIds> => ({
+  category: { ...unmarked('Please select your category.'), name: 'Declarant Resident Category', isNameHidden: true },
+  permanentProof: { needed: PROOF },
+  domicile: unmarked('Please upload the domicile certificate.'),
+  permanentCertificate: unmarked('Please upload the permanent certificate.'),
+  stateProof: { name: 'Select Proof of permanent employment State Government', needed: PROOF },
+  stateEmployer: unmarked('Please upload the employer certificate.'),
+  stateOther: unmarked('Please upload the other employment proof.'),
+  centralProof: { name: 'Select Proof of Permanent Employee in the Central Government', needed: PROOF },
+  centralEmployer: unmarked('Please upload the employer certificate.'),
+  centralOther: unmarked('Please upload the other employment proof.'),
+  yearProof: { name: 'Select Proof of  Residency', options: choices(YEAR_PROOFS), needed: PROOF },
+  bill: unmarked('Please upload the old electricity bill.'),
+  passport: unmarked('Please upload the passport extracts.'),
+  tenantMode: { needed: 'Please select the tenant verification mode.' },
+  tenantNumber: { needed: 'Please enter the tenant verification number.' },
+  owner: half('Please enter the name of the owner.', { name: 'Name of Owner' }),
+  ownerNumber: half('Please enter the mobile number of the owner.'),
+  address: { placeholder: 'Owner Address', needed: 'Please enter the address of the owner.' },
+  tenant: half('Please enter the name of the tenant.', { name: 'Name of Tenant', placeholder: 'Tenant Name' }),
+  relative: half('Please enter the name of the relative.'),
+  relation: half('Please enter the relation of the tenant.'),
+  purpose: half('Please enter the purpose of tenancy.'),
+  status: half('Please enter the status of the tenant.'),
+  rentAgreement: { needed: 'Please upload the tenant verification document.' },
+  tenantCertificate: { needed: 'Please upload the tenant verification certificate.' },
+  scheme: { options: schemes(), needed: 'Please select the beneficiary scheme.' },
+  otherScheme: half('Please specify the scheme name.'),
+  beneficiaryProof: half(PROOF, { neededWhen: undefined }),
+  registrationNumber: half('Please enter the beneficiary number.', { neededWhen: undefined }),
+  connectionNumber: {
+    name: 'Domestic Electricity Connection Number ',
+    placeholder: 'Domestic Electricity Connection Number',
+    needed: 'Please enter the electricity connection number.',
+  },
+  card: {
+    needed: 'Please upload the beneficiary card.',
+    neededWhen: is('declarantSelectPermanentResidencyProofOfScheme', 'beneficiary-card'),
+  },
+  otherDocument: { needed: 'Please upload the other valid document.', neededWhen: undefined },
+});
 
 /** The category in which the declarant is a resident of the state, with its proof. */
 export const residencyOfDeclarant = () =>
-  amend(residency({ ids, person: 'Declarant', categories, values }), differences());
+  amend(residency({ ids, person: 'Declarant', categories, values }), ids, differences());

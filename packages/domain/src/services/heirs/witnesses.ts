@@ -1,7 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import { type IdentityIds, identified, identityIds } from '../../form-kit/ekyc.ts';
-import { checkbox, recording, text } from '../../form-kit/fields.ts';
-import { byId } from '../../form-kit/ids.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { statementOfWitness } from './statements.ts';
 
@@ -9,26 +7,32 @@ const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for witnessing the declaration of legal heirs.';
 const needsConsent = { needed: 'Please provide your consent by checking the box for using Aadhaar.' };
 
-const one = identityIds`
-  declarantWitnessOneAadhaarNumber declarantWitnessOneName declarantWitnessOneBirthDate declarantWitnessOneAge
-  declarantWitnessOneGender declarantWitnessOneFullAddress`;
-const two = identityIds`
-  declarantWitnessTwoAadhaarNumber declarantWitnessTwoName declarantWitnessTwoBirthDate declarantWitnessTwoAge
-  declarantWitnessTwoGender declarantWitnessTwoFullAddress`;
+const one = {
+  aadhaarNumber: 'declarantWitnessOneAadhaarNumber',
+  name: 'declarantWitnessOneName',
+  birthDate: 'declarantWitnessOneBirthDate',
+  age: 'declarantWitnessOneAge',
+  gender: 'declarantWitnessOneGender',
+  address: 'declarantWitnessOneFullAddress',
+};
+const two = {
+  aadhaarNumber: 'declarantWitnessTwoAadhaarNumber',
+  name: 'declarantWitnessTwoName',
+  birthDate: 'declarantWitnessTwoBirthDate',
+  age: 'declarantWitnessTwoAge',
+  gender: 'declarantWitnessTwoGender',
+  address: 'declarantWitnessTwoFullAddress',
+};
 
 const witness = (ids: IdentityIds, person: string, contactNumber: string, recorded: string) => [
-  ...identified(
-    ids,
-    person,
-    byId(ids, {
-      aadhaarNumber: { needed: REQUIRED },
-      name: { name: 'Name', placeholder: 'Name of witness', needed: REQUIRED },
-      birthDate: { placeholder: 'Date of Birth of witness', needed: REQUIRED },
-      age: { placeholder: 'Age of witness' },
-      gender: { placeholder: 'Gender of witness', needed: REQUIRED },
-      address: { name: 'Full Address', placeholder: 'Full Address of witness', needed: REQUIRED },
-    }),
-  ),
+  ...identified(ids, person, {
+    aadhaarNumber: { needed: REQUIRED },
+    name: { name: 'Name', placeholder: 'Name of witness', needed: REQUIRED },
+    birthDate: { placeholder: 'Date of Birth of witness', needed: REQUIRED },
+    age: { placeholder: 'Age of witness' },
+    gender: { placeholder: 'Gender of witness', needed: REQUIRED },
+    address: { name: 'Full Address', placeholder: 'Full Address of witness', needed: REQUIRED },
+  }),
   text(contactNumber, 'Contact Number', {
     colSpan: 6,
     maxLength: 10,

@@ -1,7 +1,6 @@
 import { z } from 'zod';
-import type { Subform } from '../../form-kit/compile.ts';
 import { has } from '../../form-kit/conditions.ts';
-import { checkbox, text } from '../../form-kit/fields.ts';
+import { checkbox, type Subform, text } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { eachEntry, wrong } from '../../form-kit/rules.ts';
@@ -45,7 +44,7 @@ const declaration = (): Subform => ({
   ],
 });
 
-/** These boxes may stay empty, but not untouched. */
+/** An unticked box passes, an absent answer doesn't. */
 const touched = (id: string) => wrong(id, REQUIRED, ({ here }) => here[id] === undefined);
 
 export const lastWillDeclarationFormConfig = serviceForm(() => {

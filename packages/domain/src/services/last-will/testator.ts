@@ -1,14 +1,18 @@
 import { consentTo } from '../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { identified, identityIds } from '../../form-kit/ekyc.ts';
-import { checkbox, recording } from '../../form-kit/fields.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
 import { named } from '../../form-kit/spoken.ts';
 
 export const CONSENT = consentTo('Online Declaration of the Last Registered Will/Codicil/Revocation/Revival.');
 
-const identity = identityIds`
-  declareTestatorAadhaarNumber declareTestatorName declareTestatorDateOfBirth declareTestatorAge declareTestatorGender
-  declareTestatorAddress`;
+const identity = {
+  aadhaarNumber: 'declareTestatorAadhaarNumber',
+  name: 'declareTestatorName',
+  birthDate: 'declareTestatorDateOfBirth',
+  age: 'declareTestatorAge',
+  gender: 'declareTestatorGender',
+  address: 'declareTestatorAddress',
+};
 
 export const testator = (): Subform => ({
   id: 'testatorDeclarationDetails',
@@ -16,10 +20,10 @@ export const testator = (): Subform => ({
   fields: [
     checkbox('declareTestatorAadhaarConsent', 'Consent of Testator for Using Aadhaar', CONSENT, { optional: true }),
     ...identified(identity, 'Testator', {
-      [identity.aadhaarNumber]: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
-      [identity.name]: { name: 'Name of the Testator' },
-      [identity.age]: { optional: true, maxLength: 2 },
-      [identity.address]: { name: 'Full Address of Testator as per Aadhaar' },
+      aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
+      name: { name: 'Name of the Testator' },
+      age: { optional: true, maxLength: 2 },
+      address: { name: 'Full Address of Testator as per Aadhaar' },
     }),
     recording(
       'declareTestatorSelfDeclaration',

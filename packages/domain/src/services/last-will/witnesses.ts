@@ -1,16 +1,24 @@
 import { relations } from '../../form-kit/blocks/relations.ts';
-import { witness, witnessIds } from '../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { checkbox, choices, entries, recording } from '../../form-kit/fields.ts';
-import { byId, ids } from '../../form-kit/ids.ts';
+import { witness } from '../../form-kit/blocks/witness.ts';
+import { checkbox, choices, entries, recording, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { spoken } from '../../form-kit/spoken.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { CONSENT } from './testator.ts';
 
-const witnessFields = witnessIds`
-  declareAadhaarNumberOfWitness declareNameOfWitness declareBirthDateOfWitness declareAgeOfWitness
-  declareGenderOfWitness declareFullAddressOfWitness declareRelationshipOfWitness declareSpecifyRelationshipOfWitness
-  declareMobileNumberOfWitness declareEmailIdOfWitness declarePhotoOfWitness`;
+const witnessFields = {
+  aadhaarNumber: 'declareAadhaarNumberOfWitness',
+  name: 'declareNameOfWitness',
+  birthDate: 'declareBirthDateOfWitness',
+  age: 'declareAgeOfWitness',
+  gender: 'declareGenderOfWitness',
+  address: 'declareFullAddressOfWitness',
+  relation: 'declareRelationshipOfWitness',
+  otherRelation: 'declareSpecifyRelationshipOfWitness',
+  mobileNumber: 'declareMobileNumberOfWitness',
+  email: 'declareEmailIdOfWitness',
+  photo: 'declarePhotoOfWitness',
+};
 
 const relationsInCamelCase = relations(ids`
   grandson granddaughter grandfather brotherInLaw sisterInLaw daughterInLaw husband wife father mother son daughter
@@ -28,28 +36,24 @@ export const witnesses = (): Subform => ({
       'Details of Witness',
       [
         checkbox('declareAadhaarConsentOfWitness', 'Consent of Witness for using Aadhaar', CONSENT, { optional: true }),
-        ...witness(
-          witnessFields,
-          'Witness',
-          byId(witnessFields, {
-            aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar number must be 12 digits.' },
-            name: { name: 'Name of the Withness' },
-            age: { optional: true, maxLength: 2 },
-            address: { name: 'Full Address' },
-            relation: {
-              name: 'Relationship with Witness',
-              options: choices(relationsInCamelCase),
-              needed: REQUIRED,
-            },
-            otherRelation: {
-              name: 'Specify Relationship with Witness',
-              placeholder: 'Specify Relationship',
-              needed: 'Please specify relationship.',
-            },
-            mobileNumber: { name: 'Mobile No (linked with Aadhaar)', needed: 'Mobile number must be 10 digits.' },
-            photo: { needed: REQUIRED },
-          }),
-        ),
+        ...witness(witnessFields, 'Witness', {
+          aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar number must be 12 digits.' },
+          name: { name: 'Name of the Withness' },
+          age: { optional: true, maxLength: 2 },
+          address: { name: 'Full Address' },
+          relation: {
+            name: 'Relationship with Witness',
+            options: choices(relationsInCamelCase),
+            needed: REQUIRED,
+          },
+          otherRelation: {
+            name: 'Specify Relationship with Witness',
+            placeholder: 'Specify Relationship',
+            needed: 'Please specify relationship.',
+          },
+          mobileNumber: { name: 'Mobile No (linked with Aadhaar)', needed: 'Mobile number must be 10 digits.' },
+          photo: { needed: REQUIRED },
+        }),
         recording(
           'declareWitnessSelfDeclaration',
           ({ form, here }, code) =>

@@ -1,19 +1,14 @@
-import { type Address, address } from '../../form-kit/address.ts';
+import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
 import { LEVEL_ORDER, type Level } from '../../form-kit/address-levels.ts';
 import { never } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
+import type { Field } from '../../form-kit/fields.ts';
 import { fixed } from '../../form-kit/fixed.ts';
-import { idsFor } from '../../form-kit/ids.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 
-/** The ids of an address, as words from the State to the patwari chowki that is typed in other States. */
-export const placeIds = idsFor(LEVEL_ORDER.filter((level) => level !== 'city'));
-
-/** The same for an address that is always in another State. */
-export const placeElsewhereIds = idsFor([
-  ...(['state', 'district', 'tehsil', 'city', 'pinCode', 'fullAddress', 'landmark'] as const),
-  ...(['stationType', 'policeStation'] as const),
-]);
+/** The ids of an address with the police station or patwari chowki that is responsible there. */
+export type PlaceIds = AddressIds<
+  'wardNumber' | 'municipalWardNumber' | 'stationType' | 'policeStation' | 'patwariChowki'
+>;
 
 const LEVELS: NonNullable<Address['levels']> = {
   state: { list: 'States' },

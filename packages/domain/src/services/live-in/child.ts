@@ -1,21 +1,18 @@
 import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { date, file, select, text } from '../../form-kit/fields.ts';
-import { idsFor } from '../../form-kit/ids.ts';
+import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
 import { lookup } from '../../form-kit/lookup.ts';
 import { births } from '../../form-kit/registries.ts';
 import { cascade } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 
-/** The ids of a child's fields, as words in the order in which they stand. */
-export const childIds = idsFor([
-  ...(['adoptedOrBorn', 'mode', 'source', 'certificateNumber', 'caraNumber', 'otherNumber', 'button'] as const),
-  ...(['foundName', 'foundMother', 'foundFather', 'foundGender', 'foundBirthDate', 'foundAge', 'foundPlace'] as const),
-  ...(['bornName', 'bornGender', 'bornBirthDate', 'bornAge', 'bornPlace'] as const),
-  ...(['caraName', 'caraGender', 'caraBirthDate', 'caraAge'] as const),
-  ...(['otherName', 'otherGender', 'otherBirthDate', 'otherAge'] as const),
-  ...(['birthCertificate', 'adoptionCertificate'] as const),
-]);
+export type ChildIds = Record<
+  | ('adoptedOrBorn' | 'mode' | 'source' | 'certificateNumber' | 'caraNumber' | 'otherNumber' | 'button')
+  | ('foundName' | 'foundMother' | 'foundFather' | 'foundGender' | 'foundBirthDate' | 'foundAge')
+  | ('foundPlace' | 'bornName' | 'bornGender' | 'bornBirthDate' | 'bornAge' | 'bornPlace' | 'caraName')
+  | ('caraGender' | 'caraBirthDate' | 'caraAge' | 'otherName' | 'otherGender' | 'otherBirthDate')
+  | ('otherAge' | 'birthCertificate' | 'adoptionCertificate'),
+  string
+>;
 
 const GENDERS = { male: 'Male', female: 'Female', other: 'Other' };
 
@@ -39,7 +36,7 @@ const described = (when: Condition, [name, gender, birthDate, age]: [string, str
 ];
 
 /** A born child with its birth record or with details by hand, or an adopted one. */
-export function child(ids: ReturnType<typeof childIds>): Field[] {
+export function child(ids: ChildIds): Field[] {
   const isBorn = is(ids.adoptedOrBorn, 'born');
   const isAdopted = is(ids.adoptedOrBorn, 'adopted');
   const byNumber = all(isBorn, is(ids.mode, 'certificate-number'));

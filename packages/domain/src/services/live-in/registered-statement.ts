@@ -1,7 +1,6 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, always, has, never } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
-import type { Field } from '../../form-kit/field.ts';
+import type { Field, Subform } from '../../form-kit/fields.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { knownAge } from '../../form-model/dates.ts';
@@ -28,7 +27,7 @@ export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
   fields.flatMap((field) => {
     if (open.includes(field.id)) return field;
     if (field.type === 'action' || field.when === never) return [];
-    const { needed, onChange, follows, ...each } = field;
+    const { needed, onChange, onAnyChange, ...each } = field;
     return {
       ...each,
       disabled: true,
@@ -39,16 +38,16 @@ export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
 
 /** Who a registered partner is, and how old today; unknown with the birth date. */
 export function registeredIdentity({ identity, name }: Partner, age: string): Field[] {
-  const { birthDate, address } = identity;
+  const { birthDate } = identity;
   const [, ...fields] = identified({ ...identity, age }, name, {
-    [identity.name]: { name: `Name of the ${name}` },
-    [age]: {
-      follows(editor) {
+    name: { name: `Name of the ${name}` },
+    age: {
+      onAnyChange(editor) {
         const today = knownAge(editor.here[birthDate])?.year;
         if (editor.here[age] !== today) editor.set(age, today);
       },
     },
-    [address]: { colSpan: 6 },
+    address: { colSpan: 6 },
   });
   return fields;
 }

@@ -1,5 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import type { Condition } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import type { Layout } from '../../form-kit/layout.ts';
 import { amend, type Differences } from '../../form-kit/revise.ts';
 

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { FormSession } from '../../../../../local/portal/form-session.ts';
-import { fieldsOf } from '../../../../../local/portal/shown-form.ts';
 import { marriage } from '../../../../../local/service/data/marriage.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import { FormSession } from '../../form-session/form-session.ts';
+import { fieldsOf } from '../../form-session/shown-form.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './index.ts';
 

@@ -1,5 +1,5 @@
-import { childIds, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
-import type { Subform } from '../../form-kit/compile.ts';
+import { childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 
 /** A registered marriage holds its children under these ids. */
@@ -8,22 +8,50 @@ export const childrenIds = {
   list: 'couplechildrenDetails',
   kind: 'doesPartyHaveAnyChild',
   owner: 'beforeMarriageChildBelongToWhom',
-  before: childIds`
-    coupleChildBeforeAdoptOrBorn selectModeBornChildDetails coupleChildBornBeforeBirthRegistrationNo
-    coupleChildBornBeforeBirthActionButton coupleChildBornBeforeChildName coupleChildBornBeforeMotherName
-    coupleChildBornBeforeFatherName coupleChildBornBeforeChildGender coupleChildBornBeforeChildBirthDate
-    coupleChildBornBeforeChildAge coupleChildBornBeforeChildBirthPlace coupleChildBeforeSourceOfAdoption
-    coupleChildAdoptBeforeBirthRegistrationNo coupleChildBeforeChildName coupleChildBeforeChildGender
-    coupleChildBeforeChildBirthDate coupleChildBeforeChildAge coupleChildBeforeChildBirthPlace
-    coupleChildBeforeChildCertificate coupleChildBeforeChildAdoptCertificate`,
-  between: childIds`
-    coupleChildBetweenAdoptOrBorn selectModeBetweenBornChildDetails coupleChildBetweenBirthCertificateNo
-    coupleChildBornBetweenBirthActionButton coupleChildBornBetweenChildName coupleChildBornBetweenMotherName
-    coupleChildBornBetweenFatherName coupleChildBornBetweenChildGender coupleChildBornBetweenChildBirthDate
-    coupleChildBornBetweenChildAge coupleChildBornBetweenChildBirthPlace coupleChildBetweenSourceOfAdoption
-    coupleChildBetweenAdoptCertificateNo coupleChildBetweenChildName coupleChildBetweenChildGender
-    coupleChildBetweenChildBirthDate coupleChildBetweenChildAge coupleChildBetweenChildBirthPlace
-    coupleChildBetweenChildCertificate coupleChildBetweenChildAdoptCertificate`,
+  before: {
+    adoptedOrBorn: 'coupleChildBeforeAdoptOrBorn',
+    mode: 'selectModeBornChildDetails',
+    certificateNumber: 'coupleChildBornBeforeBirthRegistrationNo',
+    button: 'coupleChildBornBeforeBirthActionButton',
+    foundName: 'coupleChildBornBeforeChildName',
+    foundMother: 'coupleChildBornBeforeMotherName',
+    foundFather: 'coupleChildBornBeforeFatherName',
+    foundGender: 'coupleChildBornBeforeChildGender',
+    foundBirthDate: 'coupleChildBornBeforeChildBirthDate',
+    foundAge: 'coupleChildBornBeforeChildAge',
+    foundPlace: 'coupleChildBornBeforeChildBirthPlace',
+    source: 'coupleChildBeforeSourceOfAdoption',
+    adoptionNumber: 'coupleChildAdoptBeforeBirthRegistrationNo',
+    name: 'coupleChildBeforeChildName',
+    gender: 'coupleChildBeforeChildGender',
+    birthDate: 'coupleChildBeforeChildBirthDate',
+    age: 'coupleChildBeforeChildAge',
+    birthPlace: 'coupleChildBeforeChildBirthPlace',
+    birthCertificate: 'coupleChildBeforeChildCertificate',
+    adoptionCertificate: 'coupleChildBeforeChildAdoptCertificate',
+  },
+  between: {
+    adoptedOrBorn: 'coupleChildBetweenAdoptOrBorn',
+    mode: 'selectModeBetweenBornChildDetails',
+    certificateNumber: 'coupleChildBetweenBirthCertificateNo',
+    button: 'coupleChildBornBetweenBirthActionButton',
+    foundName: 'coupleChildBornBetweenChildName',
+    foundMother: 'coupleChildBornBetweenMotherName',
+    foundFather: 'coupleChildBornBetweenFatherName',
+    foundGender: 'coupleChildBornBetweenChildGender',
+    foundBirthDate: 'coupleChildBornBetweenChildBirthDate',
+    foundAge: 'coupleChildBornBetweenChildAge',
+    foundPlace: 'coupleChildBornBetweenChildBirthPlace',
+    source: 'coupleChildBetweenSourceOfAdoption',
+    adoptionNumber: 'coupleChildBetweenAdoptCertificateNo',
+    name: 'coupleChildBetweenChildName',
+    gender: 'coupleChildBetweenChildGender',
+    birthDate: 'coupleChildBetweenChildBirthDate',
+    age: 'coupleChildBetweenChildAge',
+    birthPlace: 'coupleChildBetweenChildBirthPlace',
+    birthCertificate: 'coupleChildBetweenChildCertificate',
+    adoptionCertificate: 'coupleChildBetweenChildAdoptCertificate',
+  },
 };
 
 const withoutHint = { placeholder: undefined };

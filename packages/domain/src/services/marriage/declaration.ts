@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import type { Condition } from '../../form-kit/conditions.ts';
-import { declaration, heading } from '../../form-kit/fields.ts';
+import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
 import { isJoint, isSingle } from './applicant.ts';

@@ -1,4 +1,4 @@
-import type { InfoSegment } from '../../form-model/types.ts';
+import { excerpt } from '../../form-kit/notes.ts';
 
 const SECTION_4 = `A marriage may be solemnized or contracted between a man and a woman if the following conditions are fulfilled:
 
@@ -47,10 +47,6 @@ const SECTION_10 = `      **10. Period and procedure for the registration of a m
       (3) The memorandum shall be delivered to the Sub-Registrar in whose jurisdiction the marriage took place or either party resides.
 
       Provided that a memorandum may be delivered after the period has expired, with an explanation of the delay.`;
-
-const excerpt =
-  (info: string) =>
-  (content: string): InfoSegment => ({ type: 'info', content, info });
 
 /** Links to the Code that open the section's words. */
 export const section4 = excerpt(SECTION_4);

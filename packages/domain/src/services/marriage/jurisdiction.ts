@@ -1,7 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { select } from '../../form-kit/fields.ts';
+import { type Field, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, type Handler } from '../../form-kit/handlers.ts';
 import { cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';

@@ -1,4 +1,4 @@
-import { all, type Band, type Condition, has, inBand } from '../../form-kit/conditions.ts';
+import { all, type Condition, has, inPeriod, type Period } from '../../form-kit/conditions.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 import { calculateMarriageSolemnizedDate } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
@@ -11,7 +11,7 @@ function effectiveMarriageDate({ form }: Scope) {
 }
 
 const marriedIn =
-  (...bands: Band[]): Condition =>
+  (...bands: Period[]): Condition =>
   (scope) =>
     bands.includes(calculateMarriageSolemnizedDate(effectiveMarriageDate(scope))!);
 
@@ -21,4 +21,4 @@ export const isFrom2025 = marriedIn('AFTER_2024');
 export const isBeforeCode = marriedIn('BEFORE_2010', 'BETWEEN_2010_2024');
 
 /** Only a husband with one wife can have married under the Code. */
-export const isUnderCode = all(has('dateOfMarriage'), inBand('dateOfMarriage', 'AFTER_2024'));
+export const isUnderCode = all(has('dateOfMarriage'), inPeriod('dateOfMarriage', 'AFTER_2024'));

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { file, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { file, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
 import { cascade } from '../../form-kit/revise.ts';
 
 const wasIssued = { when: is('whetherMarriageComplaintWasLodged', 'yes'), optional: true };

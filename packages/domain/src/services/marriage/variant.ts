@@ -1,6 +1,6 @@
 import type { Level } from '../../form-kit/address-levels.ts';
 import { is, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
+import type { Field } from '../../form-kit/fields.ts';
 import type { Differences } from '../../form-kit/revise.ts';
 import type { Rule } from '../../form-kit/rules.ts';
 import type { Formats } from '../../form-kit/schema.ts';

@@ -1,8 +1,6 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
-import { checkbox, recording, text } from '../../form-kit/fields.ts';
-import { idsFor } from '../../form-kit/ids.ts';
+import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { hasSeveralWives, isJoint, isSingle } from './applicant.ts';
 import { isBeforeCode, isUnderCode } from './marriage-date.ts';
@@ -61,13 +59,13 @@ function wivesIn(form: FormValues) {
   return wives.map((wife) => `${wife?.polyandryWifeName ?? '____'}, `).join('');
 }
 
-const witnessIds = idsFor([
-  ...(['jointConsent', 'singleConsent', 'consentUnderCode'] as const),
-  ...(['aadhaarNumber', 'name', 'birthDate', 'age', 'gender', 'address', 'mobileNumber'] as const),
-  ...(['jointVideo', 'singleVideo', 'videoUnderCode'] as const),
-]);
+type WitnessIds = Record<
+  | ('jointConsent' | 'singleConsent' | 'consentUnderCode' | 'aadhaarNumber' | 'name' | 'birthDate')
+  | ('age' | 'gender' | 'address' | 'mobileNumber' | 'jointVideo' | 'singleVideo' | 'videoUnderCode'),
+  string
+>;
 
-const witness = (at: 1 | 2, ids: ReturnType<typeof witnessIds>): Subform => ({
+const witness = (at: 1 | 2, ids: WitnessIds): Subform => ({
   id: `witness-details-${at}`,
   name: `Details of witness ${at}`,
   fields: [
@@ -83,8 +81,8 @@ const witness = (at: 1 | 2, ids: ReturnType<typeof witnessIds>): Subform => ({
       ids,
       `Witness ${at}`,
       {
-        [ids.birthDate]: { type: 'date', placeholder: 'Date of Birth' },
-        [ids.address]: { name: 'Full Address' },
+        birthDate: { type: 'date', placeholder: 'Date of Birth' },
+        address: { name: 'Full Address' },
       },
       { writeDate: (_, text) => text },
     ),
@@ -106,20 +104,34 @@ const witness = (at: 1 | 2, ids: ReturnType<typeof witnessIds>): Subform => ({
 });
 
 export const witnessDetails = (): Subform[] => [
-  witness(
-    1,
-    witnessIds`
-      beforeCodeWitnessOneAadhaarConsentJointly beforeCodeWitnessOneAadhaarConsentSingly
-      afterCodeWitnessOneAadhaarConsent witnessOneAadhaarNumber witnessOneName witnessOneBirthDate witnessOneAge
-      witnessOneGender witnessOneAddress witnessOneMobileNumber witnessOneKycDeclarationBeforeJointly
-      witnessOneKycDeclarationBeforeSingly witnessOneKycDeclarationAfterCode`,
-  ),
-  witness(
-    2,
-    witnessIds`
-      beforeCodeWitnessTwoAadhaarConsentJointly beforeCodeWitnessTwoAadhaarConsentSingly
-      afterCodeWitnessTwoAadhaarConsent witnessTwoAadhaarNumber witnessTwoName witnessTwoBirthDate witnessTwoAge
-      witnessTwoGender witnessTwoAddress witnessTwoMobileNumber witnessTwoKycDeclarationBeforeJointly
-      witnessTwoKycDeclarationBeforeSingly witnessTwoKycDeclarationAfterCode`,
-  ),
+  witness(1, {
+    jointConsent: 'beforeCodeWitnessOneAadhaarConsentJointly',
+    singleConsent: 'beforeCodeWitnessOneAadhaarConsentSingly',
+    consentUnderCode: 'afterCodeWitnessOneAadhaarConsent',
+    aadhaarNumber: 'witnessOneAadhaarNumber',
+    name: 'witnessOneName',
+    birthDate: 'witnessOneBirthDate',
+    age: 'witnessOneAge',
+    gender: 'witnessOneGender',
+    address: 'witnessOneAddress',
+    mobileNumber: 'witnessOneMobileNumber',
+    jointVideo: 'witnessOneKycDeclarationBeforeJointly',
+    singleVideo: 'witnessOneKycDeclarationBeforeSingly',
+    videoUnderCode: 'witnessOneKycDeclarationAfterCode',
+  }),
+  witness(2, {
+    jointConsent: 'beforeCodeWitnessTwoAadhaarConsentJointly',
+    singleConsent: 'beforeCodeWitnessTwoAadhaarConsentSingly',
+    consentUnderCode: 'afterCodeWitnessTwoAadhaarConsent',
+    aadhaarNumber: 'witnessTwoAadhaarNumber',
+    name: 'witnessTwoName',
+    birthDate: 'witnessTwoBirthDate',
+    age: 'witnessTwoAge',
+    gender: 'witnessTwoGender',
+    address: 'witnessTwoAddress',
+    mobileNumber: 'witnessTwoMobileNumber',
+    jointVideo: 'witnessTwoKycDeclarationBeforeJointly',
+    singleVideo: 'witnessTwoKycDeclarationBeforeSingly',
+    videoUnderCode: 'witnessTwoKycDeclarationAfterCode',
+  }),
 ];

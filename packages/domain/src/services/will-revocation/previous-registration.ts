@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { has, is } from '../../form-kit/conditions.ts';
-import { checkbox, select, text } from '../../form-kit/fields.ts';
+import { checkbox, type Subform, select, text } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 

@@ -1,14 +1,18 @@
 import { consentTo } from '../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { identified, identityIds } from '../../form-kit/ekyc.ts';
-import { checkbox, recording } from '../../form-kit/fields.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import { isRevival, isRevocation } from './previous-registration.ts';
 
-const identity = identityIds`
-  revokeReviveTestatorAadhaarNumber revokeReviveTestatorName revokeReviveTestatorBirthDate revokeReviveTestatorAge
-  revokeReviveTestatorGender testatorAadhaarAddress`;
+const identity = {
+  aadhaarNumber: 'revokeReviveTestatorAadhaarNumber',
+  name: 'revokeReviveTestatorName',
+  birthDate: 'revokeReviveTestatorBirthDate',
+  age: 'revokeReviveTestatorAge',
+  gender: 'revokeReviveTestatorGender',
+  address: 'testatorAadhaarAddress',
+};
 
 export const testatorIn = ({ form }: Scope) => named(form[identity.name]);
 
@@ -36,10 +40,10 @@ export const testator = (): Subform => ({
       { when: isRevival, needed: 'You must provide Aadhaar consent to proceed with revival.' },
     ),
     ...identified(identity, 'Testator', {
-      [identity.aadhaarNumber]: { needed: 'Aadhaar Number of Testator is Required.' },
-      [identity.name]: { name: 'Testator Name', needed: 'Testator Name is Required.' },
-      [identity.gender]: { needed: 'Testator Gender is Required.', neededWhen: isRevival },
-      [identity.address]: { name: 'Full Address of Testator as per Aadhaar' },
+      aadhaarNumber: { needed: 'Aadhaar Number of Testator is Required.' },
+      name: { name: 'Testator Name', needed: 'Testator Name is Required.' },
+      gender: { needed: 'Testator Gender is Required.', neededWhen: isRevival },
+      address: { name: 'Full Address of Testator as per Aadhaar' },
     }),
     recording(
       'revokeTestatorDeclaration',

@@ -1,9 +1,6 @@
 import { usualRelations } from '../../form-kit/blocks/relations.ts';
-import { consentTo, witness, witnessIds } from '../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { checkbox, choices, recording } from '../../form-kit/fields.ts';
-import { byId, idsFor } from '../../form-kit/ids.ts';
+import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
+import { checkbox, choices, type Field, recording, type Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { spoken } from '../../form-kit/spoken.ts';
@@ -11,9 +8,9 @@ import { isRevival, isRevocation } from './previous-registration.ts';
 import { testatorIn } from './testator.ts';
 
 /** The ids of what a witness agrees to and records, for either action. */
-const testimonyIds = idsFor(['revocationConsent', 'revivalConsent', 'revocation', 'revival']);
+type TestimonyIds = Record<'revocationConsent' | 'revivalConsent' | 'revocation' | 'revival', string>;
 
-function fieldsOf(number: 1 | 2, ids: ReturnType<typeof witnessIds> & ReturnType<typeof testimonyIds>): Field[] {
+function fieldsOf(number: 1 | 2, ids: WitnessIds & TestimonyIds): Field[] {
   const person = `Witness ${number}`;
   const consent = `Consent of ${person} for using Aadhaar`;
   const testifies = (statement: string) => (scope: Scope, code: string) =>
@@ -31,20 +28,16 @@ function fieldsOf(number: 1 | 2, ids: ReturnType<typeof witnessIds> & ReturnType
       when: isRevival,
       needed: `Consent of ${person} for Aadhaar usage is required for revival.`,
     }),
-    ...witness(
-      ids,
-      person,
-      byId(ids, {
-        aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
-        name: { name: 'Name', needed: `Name of ${person} is required.` },
-        birthDate: { needed: `Date of Birth of ${person} is required.` },
-        address: { name: `Full Address of ${person} as per Aadhaar` },
-        relation: { needed: 'Relationship with the Testator is required.' },
-        otherRelation: { optional: true, needed: 'Please specify relationship.' },
-        mobileNumber: { placeholder: 'Mobile No.', needed: 'Mobile Number is required.' },
-        photo: { needed: `Photograph of ${person} is required.` },
-      }),
-    ),
+    ...witness(ids, person, {
+      aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
+      name: { name: 'Name', needed: `Name of ${person} is required.` },
+      birthDate: { needed: `Date of Birth of ${person} is required.` },
+      address: { name: `Full Address of ${person} as per Aadhaar` },
+      relation: { needed: 'Relationship with the Testator is required.' },
+      otherRelation: { optional: true, needed: 'Please specify relationship.' },
+      mobileNumber: { placeholder: 'Mobile No.', needed: 'Mobile Number is required.' },
+      photo: { needed: `Photograph of ${person} is required.` },
+    }),
     recording(
       ids.revocation,
       testifies(
@@ -66,35 +59,45 @@ export const firstWitness = (): Subform => ({
   id: 'detailsWitness1',
   name: 'Details Of 1st Witness',
   fields: fieldsOf(1, {
-    ...witnessIds`
-      revokeReviveAadhaarNumberOfWitnessOne revokeReviveNameOfWitnessOne revokeReviveBirthDateOfWitnessOne
-      revokeReviveWitnessOneAge revokeReviveWitnessGenderOne revokeReviveAadhaarAddressOne
-      revokeReviveRelationshipOfWitnessOne revokeReviveSpecifyRelationshipOfWitnessOne
-      revokeReviveMobileNumberOfWitnessOne revokeReviveEmailIdOfWitnessOne revokeRevivePhotoOfWitnessOne`,
-    ...testimonyIds`
-      revokeAadhaarConsentOfWitnessOne reviveAadhaarConsentOfWitnessOne
-      revokeDeclarationOfWitnessOne reviveDeclarationOfWitnessOne`,
+    aadhaarNumber: 'revokeReviveAadhaarNumberOfWitnessOne',
+    name: 'revokeReviveNameOfWitnessOne',
+    birthDate: 'revokeReviveBirthDateOfWitnessOne',
+    age: 'revokeReviveWitnessOneAge',
+    gender: 'revokeReviveWitnessGenderOne',
+    address: 'revokeReviveAadhaarAddressOne',
+    relation: 'revokeReviveRelationshipOfWitnessOne',
+    otherRelation: 'revokeReviveSpecifyRelationshipOfWitnessOne',
+    mobileNumber: 'revokeReviveMobileNumberOfWitnessOne',
+    email: 'revokeReviveEmailIdOfWitnessOne',
+    photo: 'revokeRevivePhotoOfWitnessOne',
+    revocationConsent: 'revokeAadhaarConsentOfWitnessOne',
+    revivalConsent: 'reviveAadhaarConsentOfWitnessOne',
+    revocation: 'revokeDeclarationOfWitnessOne',
+    revival: 'reviveDeclarationOfWitnessOne',
   }),
 });
 
 export function secondWitness(): Subform {
   const ids = {
-    ...witnessIds`
-      revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
-      revokeReviveWitnessTwoAge revokeReviveWitnessGenderTwo revokeReviveAadhaarAddressTwo
-      revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
-      revokeReviveMobileNumberOfWitnessTwo revokeReviveEmailIdOfWitnessTwo revokeRevivePhotoOfWitnessTwo`,
-    ...testimonyIds`
-      revokeAadhaarConsentOfWitnessTwo reviveAadhaarConsentOfWitnessTwo
-      revokeDeclarationOfWitnessTwo reviveDeclarationOfWitnessTwo`,
+    aadhaarNumber: 'revokeReviveAadhaarNumberOfWitnessTwo',
+    name: 'revokeReviveNameOfWitnessTwo',
+    birthDate: 'revokeReviveBirthDateOfWitnessTwo',
+    age: 'revokeReviveWitnessTwoAge',
+    gender: 'revokeReviveWitnessGenderTwo',
+    address: 'revokeReviveAadhaarAddressTwo',
+    relation: 'revokeReviveRelationshipOfWitnessTwo',
+    otherRelation: 'revokeReviveSpecifyRelationshipOfWitnessTwo',
+    mobileNumber: 'revokeReviveMobileNumberOfWitnessTwo',
+    email: 'revokeReviveEmailIdOfWitnessTwo',
+    photo: 'revokeRevivePhotoOfWitnessTwo',
+    revocationConsent: 'revokeAadhaarConsentOfWitnessTwo',
+    revivalConsent: 'reviveAadhaarConsentOfWitnessTwo',
+    revocation: 'revokeDeclarationOfWitnessTwo',
+    revival: 'reviveDeclarationOfWitnessTwo',
   };
-  const differences = byId(ids, {
+  const fields = amend(fieldsOf(2, ids), ids, {
     relation: { options: choices({ ...usualRelations, 'grand-son': 'Grand Son' }) },
     otherRelation: { needed: 'Specify Relationship with Testator is required when selecting "Other".' },
   });
-  return {
-    id: 'detailsWitness2',
-    name: 'Details Of 2st Witness',
-    fields: amend(fieldsOf(2, ids), differences),
-  };
+  return { id: 'detailsWitness2', name: 'Details Of 2st Witness', fields };
 }

@@ -1,6 +1,6 @@
 import { isIndian } from '../../form-kit/blocks/nationality.ts';
-import type { Subform } from '../../form-kit/compile.ts';
 import { is, not } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { fixed } from '../../form-kit/fixed.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';

@@ -1,33 +1,45 @@
-import { ageProofIds } from '../../form-kit/blocks/age-proof.ts';
-import type { Subform } from '../../form-kit/compile.ts';
-import { identityIds } from '../../form-kit/ekyc.ts';
-import { checkbox, choices } from '../../form-kit/fields.ts';
+import { checkbox, choices, type Subform } from '../../form-kit/fields.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { ageProof } from './party/age-proof.ts';
 import { CONSENT } from './party/consent.ts';
-import { contactIds, guardianIds, nationalityIds, person, relationIds, religionIds } from './party/person.ts';
+import { person } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';
 
-const identity = identityIds`
-  authorisedPersonAadhaarNumber authorisedPersonName authorisedPersonBirthDate authorisedPersonAge
-  authorisedPersonGender authorisedPersonAadharAddress`;
+const identity = {
+  aadhaarNumber: 'authorisedPersonAadhaarNumber',
+  name: 'authorisedPersonName',
+  birthDate: 'authorisedPersonBirthDate',
+  age: 'authorisedPersonAge',
+  gender: 'authorisedPersonGender',
+  address: 'authorisedPersonAadharAddress',
+};
 
-const proof = ageProofIds`
-  authorisedPersonSelectAgeProof authorisedPersonBirthAgeProofSelection
-  authorisedPersonBirthCertificateRegistrationNumber authorisedPersonBirthActionButton
-  authorisedPersonBirthCertificateRegistrationName authorisedPersonBirthCertificateRegistrationDateOfBirth
-  authorisedPersonUploadAgeProof`;
+const proof = {
+  document: 'authorisedPersonSelectAgeProof',
+  birthProof: 'authorisedPersonBirthAgeProofSelection',
+  number: 'authorisedPersonBirthCertificateRegistrationNumber',
+  button: 'authorisedPersonBirthActionButton',
+  name: 'authorisedPersonBirthCertificateRegistrationName',
+  birthDate: 'authorisedPersonBirthCertificateRegistrationDateOfBirth',
+  upload: 'authorisedPersonUploadAgeProof',
+};
 
 const ids = {
-  ...religionIds`authorisedPersonReligion authorisedPersonSpecifyReligion`,
-  ...nationalityIds`authorisedPersonNationality authorisedPersonFullAddressOrigin authorisedPersonUploadPassport`,
+  religion: 'authorisedPersonReligion',
+  otherReligion: 'authorisedPersonSpecifyReligion',
+  nationality: 'authorisedPersonNationality',
+  originCountry: 'authorisedPersonFullAddressOrigin',
+  passport: 'authorisedPersonUploadPassport',
   category: 'authorisedPersonCategory',
-  ...guardianIds`
-    authorisedPersonSelectGuardianType authorisedPersonMotherName authorisedPersonFatherName
-    authorisedPersonGuardianName`,
-  ...contactIds`
-    authorisedPersonAadhaarMobileNumber authorisedPersonAlternateMobileNumber authorisedPersonEmailId`,
-  ...relationIds`authorisedPersonRelationshipWithTestator specifyAuthorisedPersonRelationshipWithTestator`,
+  guardianType: 'authorisedPersonSelectGuardianType',
+  mother: 'authorisedPersonMotherName',
+  father: 'authorisedPersonFatherName',
+  guardian: 'authorisedPersonGuardianName',
+  mobileNumber: 'authorisedPersonAadhaarMobileNumber',
+  alternateNumber: 'authorisedPersonAlternateMobileNumber',
+  email: 'authorisedPersonEmailId',
+  relation: 'authorisedPersonRelationshipWithTestator',
+  otherRelation: 'specifyAuthorisedPersonRelationshipWithTestator',
 };
 
 const religions = {

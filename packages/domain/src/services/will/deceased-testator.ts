@@ -1,17 +1,20 @@
-import { deathIds, deathRecord } from '../../form-kit/blocks/death-record.ts';
-import type { Subform } from '../../form-kit/compile.ts';
+import { deathRecord } from '../../form-kit/blocks/death-record.ts';
 import { chosenIn } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { select, text } from '../../form-kit/fields.ts';
-import { byId } from '../../form-kit/ids.ts';
+import { type Field, type Subform, select, text } from '../../form-kit/fields.ts';
 import { deaths } from '../../form-kit/registries.ts';
-import { amend, type Difference } from '../../form-kit/revise.ts';
+import { amend } from '../../form-kit/revise.ts';
 
-const ids = deathIds`
-  designatedPartyOtherDeathRegNumber designatedPartyOtherActionButton designatedPartyOtherDeceasedName
-  designatedPartyOtherSpouseName designatedPartyOtherDateOfDeath designatedPartyOtherDeceasedAge
-  designatedPartyOtherDeeasedGender designatedPartyOtherTestatorDateOfDeath
-  designatedPartyOtherTestatorUploadDeathCertificate`;
+const ids = {
+  number: 'designatedPartyOtherDeathRegNumber',
+  button: 'designatedPartyOtherActionButton',
+  name: 'designatedPartyOtherDeceasedName',
+  spouse: 'designatedPartyOtherSpouseName',
+  deathDate: 'designatedPartyOtherDateOfDeath',
+  age: 'designatedPartyOtherDeceasedAge',
+  gender: 'designatedPartyOtherDeeasedGender',
+  registrationDate: 'designatedPartyOtherTestatorDateOfDeath',
+  upload: 'designatedPartyOtherTestatorUploadDeathCertificate',
+};
 
 /** Whoever proves the death by its certificate gives the date; from the register it comes to the same field. */
 const registry: typeof deaths = {
@@ -27,7 +30,7 @@ function death(): Field[] {
     { needed: 'Please select the proof of death details' },
   );
   const [, isByCertificate] = chosenIn(mode);
-  const differences = byId<string, Difference>(ids, {
+  return amend(deathRecord({ mode, ids, deceased: 'Testator', registry }), ids, {
     number: {
       name: 'Death Registration Number',
       placeholder: 'Death Registration Number',
@@ -49,7 +52,6 @@ function death(): Field[] {
     },
     upload: { needed: 'Please upload the Death Certificate of the Testator' },
   });
-  return amend(deathRecord({ mode, ids, deceased: 'Testator', registry }), differences);
 }
 
 /** The testator whose will somebody else registers. */

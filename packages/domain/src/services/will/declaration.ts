@@ -1,7 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import type { Condition } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { declaration, recording } from '../../form-kit/fields.ts';
+import { declaration, type Field, recording, type Subform } from '../../form-kit/fields.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import type { FormValues } from '../../form-model/types.ts';

@@ -1,6 +1,5 @@
-import type { Subform } from '../../form-kit/compile.ts';
 import { all, any, is } from '../../form-kit/conditions.ts';
-import { file, image, text } from '../../form-kit/fields.ts';
+import { file, image, type Subform, text } from '../../form-kit/fields.ts';
 import { isFilledIn, isRecorded, isRegisteredBy, isRegisteredByTestator, isUploaded, isUploadedBy } from './modes.ts';
 
 const registersLegatee = (...types: string[]) => all(isRegisteredBy('legatee'), is('legateeAsAPartyType', ...types));

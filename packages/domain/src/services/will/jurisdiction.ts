@@ -1,16 +1,30 @@
-import type { Subform } from '../../form-kit/compile.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { fixed } from '../../form-kit/fixed.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { presentAddress } from './party/address.ts';
-import { addressIds } from './party/address-ids.ts';
 import { BODIES, pleaseSelect } from './party/address-messages.ts';
 
-export const jurisdictionIds = addressIds`
-  jurisdictionState jurisdictionDistrict jurisdictionTehsil jurisdictionArea jurisdictionBlock
-  jurisdictionGramPanchayat jurisdictionVillage jurisdictionMunicipal jurisdictionNagarPalika jurisdictionNagarPachayat
-  jurisdictionNagarNigam jurisdictionWardNumber jurisdictionMunicipalWardNumber jurisdictionWard jurisdictionCantonment
-  jurisdictionPin jurisdictionAddress jurisdictionLandmark`;
+export const jurisdictionIds = {
+  state: 'jurisdictionState',
+  district: 'jurisdictionDistrict',
+  tehsil: 'jurisdictionTehsil',
+  area: 'jurisdictionArea',
+  block: 'jurisdictionBlock',
+  gramPanchayat: 'jurisdictionGramPanchayat',
+  village: 'jurisdictionVillage',
+  municipalArea: 'jurisdictionMunicipal',
+  nagarPalika: 'jurisdictionNagarPalika',
+  nagarPanchayat: 'jurisdictionNagarPachayat',
+  nagarNigam: 'jurisdictionNagarNigam',
+  wardNumber: 'jurisdictionWardNumber',
+  municipalWardNumber: 'jurisdictionMunicipalWardNumber',
+  ward: 'jurisdictionWard',
+  cantonmentBoard: 'jurisdictionCantonment',
+  pinCode: 'jurisdictionPin',
+  fullAddress: 'jurisdictionAddress',
+  landmark: 'jurisdictionLandmark',
+};
 
 /** The place in the home state whose sub-registrar registers the will. */
 export const jurisdiction = (): Subform => ({

@@ -1,6 +1,4 @@
-import type { Subform } from '../../form-kit/compile.ts';
-import type { More } from '../../form-kit/field.ts';
-import { radio, select } from '../../form-kit/fields.ts';
+import { type More, radio, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { isUploaded } from './modes.ts';

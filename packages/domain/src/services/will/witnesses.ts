@@ -1,19 +1,25 @@
-import { consentTo, witness, witnessIds } from '../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../form-kit/compile.ts';
+import { consentTo, witness } from '../../form-kit/blocks/witness.ts';
 import { all, type Condition, inForm } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/field.ts';
-import { checkbox, entries, recording } from '../../form-kit/fields.ts';
-import { byId } from '../../form-kit/ids.ts';
+import { checkbox, entries, type Field, recording, type Subform } from '../../form-kit/fields.ts';
 import { eachEntry, type Rule, wrong } from '../../form-kit/rules.ts';
 import { isMissing } from '../../form-kit/scope.ts';
 import { named } from '../../form-kit/spoken.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './modes.ts';
 
-const ids = witnessIds`
-  aadhaarNumberOfWitnessOne nameOfWitnessOne birthDateOfWitnessOne ageWitnessOne genderOfWitnessOne
-  fullAddressOfWitnessOne relationOfWitnessOneWithTestator specifyRelationOfWitnessOneWithTestaor
-  mobileNumberOfWitnessOne emailIdOfWitnessOne photographOfWitnessOne`;
+const ids = {
+  aadhaarNumber: 'aadhaarNumberOfWitnessOne',
+  name: 'nameOfWitnessOne',
+  birthDate: 'birthDateOfWitnessOne',
+  age: 'ageWitnessOne',
+  gender: 'genderOfWitnessOne',
+  address: 'fullAddressOfWitnessOne',
+  relation: 'relationOfWitnessOneWithTestator',
+  otherRelation: 'specifyRelationOfWitnessOneWithTestaor',
+  mobileNumber: 'mobileNumberOfWitnessOne',
+  email: 'emailIdOfWitnessOne',
+  photo: 'photographOfWitnessOne',
+};
 
 const CREATED = 'capable of making her/his Will and she/he herself/himself';
 const ONLINE = `${CREATED} has voluntarily created the Will and is submitting it online for registration.`;
@@ -47,21 +53,17 @@ export const witnesses = (): Subform => ({
           'Consent of Witness for using Aadhaar',
           consentTo('Online Registration of Will.'),
         ),
-        ...witness(
-          ids,
-          'Witness',
-          byId(ids, {
-            name: { name: 'Name of the Witness' },
-            relation: { onChange: undefined },
-            otherRelation: {
-              placeholder: 'Specify Relationship',
-              colSpan: undefined,
-              needed: 'Please specify the relationship with the testator',
-            },
-            email: { placeholder: 'E-Mail Id' },
-            photo: { name: 'Photograph of Witness 1' },
-          }),
-        ),
+        ...witness(ids, 'Witness', {
+          name: { name: 'Name of the Witness' },
+          relation: { onChange: undefined },
+          otherRelation: {
+            placeholder: 'Specify Relationship',
+            colSpan: undefined,
+            needed: 'Please specify the relationship with the testator',
+          },
+          email: { placeholder: 'E-Mail Id' },
+          photo: { name: 'Photograph of Witness 1' },
+        }),
         testimony('witnessDeclaration1', isFilledIn, 180, ` is ${ONLINE}\n `),
         testimony('witnessDeclaration2', isUploadedBy('testator'), 180, ` is ${IN_PRESENCE}\n`),
         testimony(

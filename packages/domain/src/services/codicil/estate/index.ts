@@ -1,5 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { alike, amend, type Differences, relabelled } from '../../../form-kit/revise.ts';
 import * as will from '../../will/estate/index.ts';

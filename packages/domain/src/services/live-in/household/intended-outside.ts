@@ -1,17 +1,20 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { any, is } from '../../../form-kit/conditions.ts';
-import { heading } from '../../../form-kit/fields.ts';
+import { heading, type Subform } from '../../../form-kit/fields.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
-import { placeElsewhere, placeElsewhereIds } from '../address.ts';
+import { placeElsewhere } from '../address.ts';
 import { bill, intendedOwnership, OWNERS, owners } from './ownership.ts';
 import { agreement, landlord } from './rent.ts';
 
 const address = {
-  ...placeElsewhereIds`
-    intendedOutsideSharedHouseVDState intentedOutsideSharedHouseVDDistrict intentedOutsideShareHouseVDTehsil
-    intendedOutsideSharedHouseCityTown
-    intendedOutsideSharedHouseVDPinCode intendedOutsideSharedHouseVDFullAddress intendedOutsideSharedHouseVDLandmark
-    intentedOutsideSharedHouseSelectVDPsOrPc intendedOutsideSharedHouseVDPoliceStation`,
+  state: 'intendedOutsideSharedHouseVDState',
+  district: 'intentedOutsideSharedHouseVDDistrict',
+  tehsil: 'intentedOutsideShareHouseVDTehsil',
+  city: 'intendedOutsideSharedHouseCityTown',
+  pinCode: 'intendedOutsideSharedHouseVDPinCode',
+  fullAddress: 'intendedOutsideSharedHouseVDFullAddress',
+  landmark: 'intendedOutsideSharedHouseVDLandmark',
+  stationType: 'intentedOutsideSharedHouseSelectVDPsOrPc',
+  policeStation: 'intendedOutsideSharedHouseVDPoliceStation',
   typedPatwariChowki: 'intendedOutsideSharedHouseVDPatwariChowki',
 };
 

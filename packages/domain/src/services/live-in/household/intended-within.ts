@@ -1,20 +1,33 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { any, is } from '../../../form-kit/conditions.ts';
-import { heading } from '../../../form-kit/fields.ts';
+import { heading, type Subform } from '../../../form-kit/fields.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
-import { placeAtHome, placeIds } from '../address.ts';
+import { placeAtHome } from '../address.ts';
 import { bill, intendedOwnership, owners } from './ownership.ts';
-import { agreement, tenancy, tenancyIds } from './rent.ts';
+import { agreement, tenancy } from './rent.ts';
 
-export const address = placeIds`
-  intendedSharedHouseVDState intentedSharedHouseVDDistrict intentedShareHouseVDTehsil intendedSharedHouseVDArea
-  intendedSharedHouseVDBlock intentedSharedHouseVDGramPanchayat intentedSharedHouseVDVillage
-  intentedSharedHouseVDMunicipalArea
-  intendedSharedHouseVdNagarPalika intendedSharedHouseVdNagarPanchayat intendedSharedHouseVdNagarNigam
-  intendedSharedHouseVdWardNumber intendedSharedHouseVdMunicipalWardNumber intendedSharedHouseVdWard
-  intendedSharedHouseVdCantonmentBoard
-  intendedSharedHouseVDPinCode intendedSharedHouseVDFullAddress intendedSharedHouseVDLandmark
-  intentedSharedHouseSelectVDPsOrPc intendedSharedHouseVDPoliceStation intendedSharedHouseVDPatwariChowki`;
+export const address = {
+  state: 'intendedSharedHouseVDState',
+  district: 'intentedSharedHouseVDDistrict',
+  tehsil: 'intentedShareHouseVDTehsil',
+  area: 'intendedSharedHouseVDArea',
+  block: 'intendedSharedHouseVDBlock',
+  gramPanchayat: 'intentedSharedHouseVDGramPanchayat',
+  village: 'intentedSharedHouseVDVillage',
+  municipalArea: 'intentedSharedHouseVDMunicipalArea',
+  nagarPalika: 'intendedSharedHouseVdNagarPalika',
+  nagarPanchayat: 'intendedSharedHouseVdNagarPanchayat',
+  nagarNigam: 'intendedSharedHouseVdNagarNigam',
+  wardNumber: 'intendedSharedHouseVdWardNumber',
+  municipalWardNumber: 'intendedSharedHouseVdMunicipalWardNumber',
+  ward: 'intendedSharedHouseVdWard',
+  cantonmentBoard: 'intendedSharedHouseVdCantonmentBoard',
+  pinCode: 'intendedSharedHouseVDPinCode',
+  fullAddress: 'intendedSharedHouseVDFullAddress',
+  landmark: 'intendedSharedHouseVDLandmark',
+  stationType: 'intentedSharedHouseSelectVDPsOrPc',
+  policeStation: 'intendedSharedHouseVDPoliceStation',
+  patwariChowki: 'intendedSharedHouseVDPatwariChowki',
+};
 
 const isOwned = is('intendSharedHouseVDOwnershipStatusC3', 'owned');
 const isRented = is('intendSharedHouseVDOwnershipStatusC3', 'rented');
@@ -40,11 +53,16 @@ const rented = () =>
       mode: ['intendedSharedHouseVDTenantProofSelection', 'Please select the tenant proof mode'],
       number: ['intendedSharedHouseVDTenantNumber', 'Tenant verification number is required'],
       button: 'intendedSharedHouseVDTenantActionButton',
-      found: tenancyIds`
-          intendedRentedOwnerName intendedRentedOwnerMobileNumber intentedHouseholdVdFullAddress
-          intendSharedHouseVDTenantName intendedSharedHouseVDTenantRelativeName
-          intendedSharedHouseVDTenantRelativeRelation intendedSharedHouseVDTenantTenancyPurpose
-          intendedSharedHouseVDTenantStatus`,
+      found: {
+        owner: 'intendedRentedOwnerName',
+        ownerNumber: 'intendedRentedOwnerMobileNumber',
+        address: 'intentedHouseholdVdFullAddress',
+        tenant: 'intendSharedHouseVDTenantName',
+        relative: 'intendedSharedHouseVDTenantRelativeName',
+        relation: 'intendedSharedHouseVDTenantRelativeRelation',
+        purpose: 'intendedSharedHouseVDTenantTenancyPurpose',
+        status: 'intendedSharedHouseVDTenantStatus',
+      },
       certificate: [
         'intendedSharedHouseVDTenantVerificationCertificate',
         'Tenant verification certificate is required',

@@ -1,6 +1,5 @@
 import { has, is } from '../../../form-kit/conditions.ts';
-import type { Field, More } from '../../../form-kit/field.ts';
-import { file, select, text } from '../../../form-kit/fields.ts';
+import { type Field, file, type More, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
 

@@ -1,22 +1,21 @@
 import { is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { file, select, text } from '../../../form-kit/fields.ts';
-import { idsFor } from '../../../form-kit/ids.ts';
+import { type Field, file, select, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { tenants } from '../../../form-kit/registries.ts';
 import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { bill, PARTNERS, type Question } from './ownership.ts';
 
-/** The ids of what the police know of a tenancy, as words in the order in which they stand. */
-export const tenancyIds = idsFor([
-  ...(['owner', 'ownerNumber', 'address', 'tenant', 'relative', 'relation', 'purpose', 'status'] as const),
-]);
+/** The ids of what the police know of a tenancy. */
+export type TenancyIds = Record<
+  'owner' | 'ownerNumber' | 'address' | 'tenant' | 'relative' | 'relation' | 'purpose' | 'status',
+  string
+>;
 
 interface Tenancy {
   mode: Question;
   number: Question;
   button: string;
-  found: ReturnType<typeof tenancyIds>;
+  found: TenancyIds;
   certificate: Question;
   /** The values of the two modes. */
   byNumber?: string;
@@ -74,9 +73,9 @@ export const landlord = (name: Question, mobileNumber: Question): Field[] => [
 
 interface Agreement {
   party: Question;
-  /** What is asked of both partners as a party, */
+  /** What is asked where both partners are a party. */
   joint: Record<'agreement' | 'bill' | 'billUpload', Question> & { ofUtility?: string };
-  /** and of one of them, whom the landlord must allow to live with the other. */
+  /** What is asked of a single party, whom the landlord must allow to live with the other partner. */
   single: Record<'agreement' | 'permission' | 'bill' | 'billUpload', Question>;
 }
 

@@ -1,15 +1,19 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { has } from '../../../form-kit/conditions.ts';
-import { date, file, heading } from '../../../form-kit/fields.ts';
-import { placeElsewhere, placeElsewhereIds } from '../address.ts';
+import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
+import { placeElsewhere } from '../address.ts';
 import { bill, OWNERS, owners, ownership } from './ownership.ts';
 import { landlord } from './rent.ts';
 
 const address = {
-  ...placeElsewhereIds`
-    sharedHouseOtherState sharedHouseOtherDistrict sharedHouseOtherTehsil sharedHouseOtherCity
-    sharedHouseOtherPinCode sharedHouseOtherFullAddress sharedHouseOtherLandmark
-    sharedHouseOtherPoliceStationType sharedHouseOtherPoliceStation`,
+  state: 'sharedHouseOtherState',
+  district: 'sharedHouseOtherDistrict',
+  tehsil: 'sharedHouseOtherTehsil',
+  city: 'sharedHouseOtherCity',
+  pinCode: 'sharedHouseOtherPinCode',
+  fullAddress: 'sharedHouseOtherFullAddress',
+  landmark: 'sharedHouseOtherLandmark',
+  stationType: 'sharedHouseOtherPoliceStationType',
+  policeStation: 'sharedHouseOtherPoliceStation',
   patwariChowki: 'sharedHouseOtherPatwariChowki',
   typedPatwariChowki: 'SharedHouseOtherStatePatwariChowki',
 };

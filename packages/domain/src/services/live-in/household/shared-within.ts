@@ -1,18 +1,33 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { has, is } from '../../../form-kit/conditions.ts';
-import { date, file, heading } from '../../../form-kit/fields.ts';
+import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
-import { placeAtHome, placeIds } from '../address.ts';
+import { placeAtHome } from '../address.ts';
 import { bill, owners, ownership } from './ownership.ts';
-import { tenancy, tenancyIds } from './rent.ts';
+import { tenancy } from './rent.ts';
 
-const address = placeIds`
-  sharedHouseVDState sharedHouseVDDistrict sharedHouseVDTehsil sharedHouseVDArea
-  sharedHouseVDBlock sharedHouseVDGramPanchayat sharedHouseVDVillage sharedHouseVDMunicipalArea
-  sharedHouseVdNagarPalika sharedHouseVdNagarPanchayat sharedHouseVdNagarNigam
-  sharedHouseVdWardNumber sharedHouseVdMunicipalWardNumber sharedHouseVdWard sharedHouseVDCantonmentBoard
-  sharedHouseVDPinCode sharedHouseVDFullAddress sharedHouseVDLandmark
-  sharedHouseVDPoliceStationType sharedHouseVDPoliceStation sharedHouseVDPatwariChowki`;
+const address = {
+  state: 'sharedHouseVDState',
+  district: 'sharedHouseVDDistrict',
+  tehsil: 'sharedHouseVDTehsil',
+  area: 'sharedHouseVDArea',
+  block: 'sharedHouseVDBlock',
+  gramPanchayat: 'sharedHouseVDGramPanchayat',
+  village: 'sharedHouseVDVillage',
+  municipalArea: 'sharedHouseVDMunicipalArea',
+  nagarPalika: 'sharedHouseVdNagarPalika',
+  nagarPanchayat: 'sharedHouseVdNagarPanchayat',
+  nagarNigam: 'sharedHouseVdNagarNigam',
+  wardNumber: 'sharedHouseVdWardNumber',
+  municipalWardNumber: 'sharedHouseVdMunicipalWardNumber',
+  ward: 'sharedHouseVdWard',
+  cantonmentBoard: 'sharedHouseVDCantonmentBoard',
+  pinCode: 'sharedHouseVDPinCode',
+  fullAddress: 'sharedHouseVDFullAddress',
+  landmark: 'sharedHouseVDLandmark',
+  stationType: 'sharedHouseVDPoliceStationType',
+  policeStation: 'sharedHouseVDPoliceStation',
+  patwariChowki: 'sharedHouseVDPatwariChowki',
+};
 
 const rented = () =>
   amend(
@@ -20,10 +35,16 @@ const rented = () =>
       mode: ['sharedHouseVdTenantProofSelection', 'Tenant proof is required'],
       number: ['sharedHouseVDTenantNumber', 'Tenant number is required'],
       button: 'sharedHouseVDTenantActionButton',
-      found: tenancyIds`
-          sharedHouseVDRentOwnerName sharedHouseVDRentMobile sharedHouseVDRentFullAddress sharedHouseVDTenantName
-          sharedHouseVDTenantRelativeName sharedHouseVDTenantRelativeRelation sharedHouseVDTenantTenancyPurpose
-          sharedHouseVDTenantStatus`,
+      found: {
+        owner: 'sharedHouseVDRentOwnerName',
+        ownerNumber: 'sharedHouseVDRentMobile',
+        address: 'sharedHouseVDRentFullAddress',
+        tenant: 'sharedHouseVDTenantName',
+        relative: 'sharedHouseVDTenantRelativeName',
+        relation: 'sharedHouseVDTenantRelativeRelation',
+        purpose: 'sharedHouseVDTenantTenancyPurpose',
+        status: 'sharedHouseVDTenantStatus',
+      },
       certificate: ['sharedHouseVDTenantVerificationCertificate', 'Tenant verification certificate is required'],
       proof: [
         ...bill(

@@ -1,19 +1,17 @@
 import { courtIn } from '../../../form-kit/blocks/court.ts';
 import { decree } from '../../../form-kit/blocks/decree.ts';
 import { all, any, type Condition, has, is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices } from '../../../form-kit/fields.ts';
+import { choices, type Field } from '../../../form-kit/fields.ts';
 import { fixed } from '../../../form-kit/fixed.ts';
-import { byId } from '../../../form-kit/ids.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
 import { checkCommencementDate } from '../../../form-model/dates.ts';
 import { COMMON, type OwnTerms } from './decree-terms.ts';
-import type { decreeIds } from './ids.ts';
+import type { DecreeIds } from './ids.ts';
 
 export const SUPREME_COURT = choices({ 'supreme-court-india': 'The Supreme Court of India' });
 
 /** How a partner's marriage ended; `byNumber` offers to look the case up. */
-export function endOfMarriage(ids: ReturnType<typeof decreeIds>, own: OwnTerms, byNumber: string): Field[] {
+export function endOfMarriage(ids: DecreeIds, own: OwnTerms, byNumber: string): Field[] {
   const { differences, ...terms } = own;
   const { proof, court, mode, supremeCourt, caseNumber, caseYear, cnrOnDecree, upload } = ids;
   const { isSupremeCourt } = courtIn(court);
@@ -27,5 +25,5 @@ export function endOfMarriage(ids: ReturnType<typeof decreeIds>, own: OwnTerms, 
       when: any(isSupremeCourt, is(mode, terms.values.byHand)),
     }),
   });
-  return amend(amend(fields, byId(ids, COMMON)), byId(ids, differences));
+  return amend(amend(fields, ids, COMMON), ids, differences);
 }

@@ -1,12 +1,11 @@
 import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
 import { nationality, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
 import { identified } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, text } from '../../../form-kit/fields.ts';
+import { checkbox, type Field, text } from '../../../form-kit/fields.ts';
 import { fixed } from '../../../form-kit/fixed.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { births } from '../../../form-kit/registries.ts';
-import { amend } from '../../../form-kit/revise.ts';
+import { amend, moved } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
 import { guardians } from './guardians.ts';
@@ -26,8 +25,8 @@ export const CONSENT =
 const identity = ({ identity: ids, consent, name }: Partner): Field[] => [
   checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, { needed: 'Checkbox is required' }),
   ...identified(ids, name, {
-    [ids.aadhaarNumber]: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
-    [ids.name]: { name: `Name of the ${name}` },
+    aadhaarNumber: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
+    name: { name: `Name of the ${name}` },
   }),
 ];
 
@@ -39,30 +38,31 @@ const proofOfAge = ({ ageProof: ids, name: person }: Partner): Field[] =>
       documents: DOCUMENTS,
       registry: { ...births, empty: 'Birth Registration Number is required' },
     }),
+    ids,
     {
-      [ids.document]: { needed: REQUIRED },
-      [ids.birthProof]: { colSpan: undefined, needed: 'Birth Certificate is required' },
-      [ids.number]: {
+      document: { needed: REQUIRED },
+      birthProof: { colSpan: undefined, needed: 'Birth Certificate is required' },
+      number: {
         name: 'Birth Registration Number',
         placeholder: 'Birth registration number',
         needed: 'Birth registration number is required',
       },
-      [ids.name]: { placeholder: `Name of ${person.toLowerCase()}` },
-      [ids.upload]: { name: 'Upload Proof of Age', needed: 'Age Proof Document is required' },
+      name: { placeholder: `Name of ${person.toLowerCase()}` },
+      upload: { name: 'Upload Proof of Age', needed: 'Age Proof Document is required' },
     },
   );
 
 const origin = (partner: Partner): Field[] => {
   const { nationality: ids } = partner;
-  return amend(nationality({ ids, religions: RELIGIONS }), {
-    [ids.nationality]: {
+  return amend(nationality({ ids, religions: RELIGIONS }), ids, {
+    nationality: {
       ...fixed(ids.nationality, INDIAN_NATIONALITY_OPTION, isResident(partner)),
       needed: REQUIRED,
       onChange: clears(ids.religion, ids.otherReligion, ids.category),
     },
-    [ids.countryOfOrigin]: { placeholder: 'Full address' },
-    [ids.passport]: { needed: undefined },
-    [ids.otherReligion]: { needed: 'Specify Religion is required' },
+    countryOfOrigin: { placeholder: 'Full address' },
+    passport: { needed: undefined },
+    otherReligion: { needed: 'Specify Religion is required' },
   });
 };
 
@@ -83,15 +83,14 @@ const contacts = ({ contacts: ids, name }: Partner): Field[] => [
 ];
 
 /** What a partner's page asks; what does not fit the other partner is laid over it. */
-export const details = (partner: Partner): Field[] =>
-  amend(
-    [
-      ...identity(partner),
-      ...proofOfAge(partner),
-      ...guardians(partner),
-      ...origin(partner),
-      ...previousRelationship(partner),
-      ...contacts(partner),
-    ],
-    partner.differences,
-  );
+export function details(partner: Partner): Field[] {
+  const fields = [
+    ...identity(partner),
+    ...proofOfAge(partner),
+    ...guardians(partner),
+    ...origin(partner),
+    ...previousRelationship(partner),
+    ...contacts(partner),
+  ];
+  return moved(amend(fields, partner.differences), 'womanAnnulledDiaryNumber', 'womanAnnulledCNRNumber');
+}

@@ -1,6 +1,5 @@
 import { any, type Condition, has, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { entries, select, text } from '../../../form-kit/fields.ts';
+import { entries, type Field, select, text } from '../../../form-kit/fields.ts';
 import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { isOfAge, isYoung, type Partner } from './partner.ts';
 
@@ -21,7 +20,7 @@ export function guardians(partner: Partner): Field[] {
         colSpan: 6,
         needed: 'Select the Guardian type',
         // What it has opened goes with it when somebody of another age is identified.
-        follows: (editor) => {
+        onAnyChange: (editor) => {
           if (!when(editor) && has(id)(editor)) editor.clear(id);
         },
       },

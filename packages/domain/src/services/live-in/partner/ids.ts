@@ -1,30 +1,44 @@
-import { idsFor } from '../../../form-kit/ids.ts';
-
 /** Who stands for a partner's family, from the age of 21 on and below it. */
-export const guardianIds = idsFor([
-  ...(['typeAbove', 'typeBelow', 'motherAbove', 'fatherAbove', 'listAbove', 'nameAbove'] as const),
-  ...(['motherBelow', 'fatherBelow', 'listBelow', 'nameBelow'] as const),
-]);
+export type GuardianIds = Record<
+  | ('typeAbove' | 'typeBelow' | 'motherAbove' | 'fatherAbove' | 'listAbove' | 'nameAbove')
+  | ('motherBelow' | 'fatherBelow' | 'listBelow' | 'nameBelow'),
+  string
+>;
 
-export const nationalityIds = idsFor([
-  ...(['nationality', 'countryOfOrigin', 'passport', 'religion', 'otherReligion', 'category'] as const),
-]);
+export type NationalityIds = Record<
+  'nationality' | 'countryOfOrigin' | 'passport' | 'religion' | 'otherReligion' | 'category',
+  string
+>;
 
-const DECREE = [
+const _DECREE = [
   ...(['date', 'way', 'proof', 'court', 'mode', 'cnrNumber', 'highCourtButton', 'districtCourtButton'] as const),
   ...(['courtAddress', 'filingDate', 'caseType', 'caseStatus', 'objection', 'finalOrder'] as const),
   ...(['state', 'district', 'complex', 'establishment', 'districtCourt', 'highCourt', 'supremeCourt'] as const),
   ...(['caseNumber', 'caseYear'] as const),
 ];
-const UPLOADS = [
+const _UPLOADS = [
   ...(['upload', 'certificateNumber', 'organization', 'organizationAddress', 'organizationProof'] as const),
 ];
-export const decreeIds = idsFor([...DECREE, 'diaryNumber', 'cnrOnDecree', ...UPLOADS]);
+export type DecreeIds = Record<
+  | ('date' | 'way' | 'proof' | 'court' | 'mode' | 'cnrNumber' | 'highCourtButton')
+  | ('districtCourtButton' | 'courtAddress' | 'filingDate' | 'caseType' | 'caseStatus' | 'objection')
+  | ('finalOrder' | 'state' | 'district' | 'complex' | 'establishment' | 'districtCourt' | 'highCourt')
+  | ('supremeCourt' | 'caseNumber' | 'caseYear' | 'diaryNumber' | 'cnrOnDecree' | 'upload')
+  | ('certificateNumber' | 'organization' | 'organizationAddress' | 'organizationProof'),
+  string
+>;
 /** The same with the CNR number before the diary number. */
-export const decreeIdsByCnr = idsFor([...DECREE, 'cnrOnDecree', 'diaryNumber', ...UPLOADS]);
+export type DecreeIdsByCnr = Record<
+  | ('date' | 'way' | 'proof' | 'court' | 'mode' | 'cnrNumber' | 'highCourtButton')
+  | ('districtCourtButton' | 'courtAddress' | 'filingDate' | 'caseType' | 'caseStatus' | 'objection')
+  | ('finalOrder' | 'state' | 'district' | 'complex' | 'establishment' | 'districtCourt' | 'highCourt')
+  | ('supremeCourt' | 'caseNumber' | 'caseYear' | 'cnrOnDecree' | 'diaryNumber' | 'upload')
+  | ('certificateNumber' | 'organization' | 'organizationAddress' | 'organizationProof'),
+  string
+>;
 
-export const parentIds = idsFor([
-  ...(['heading', 'name', 'mobileNumber', 'address', 'email'] as const),
-  ...(['guardianHeading', 'guardians', 'guardianName', 'guardianMobileNumber'] as const),
-  ...(['guardianAddress', 'guardianEmail'] as const),
-]);
+export type ParentIds = Record<
+  | ('heading' | 'name' | 'mobileNumber' | 'address' | 'email' | 'guardianHeading' | 'guardians')
+  | ('guardianName' | 'guardianMobileNumber' | 'guardianAddress' | 'guardianEmail'),
+  string
+>;

@@ -1,13 +1,7 @@
 import type { Address } from '../../../form-kit/address.ts';
-import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
-import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { identityIds } from '../../../form-kit/ekyc.ts';
 import { choices } from '../../../form-kit/fields.ts';
 import type { Differences } from '../../../form-kit/revise.ts';
-import { placeIds } from '../address.ts';
-import { decreeIds, guardianIds, nationalityIds, parentIds } from './ids.ts';
 
 const isOfSupremeCourt = is('manSpecifyCourtWhereNullityPassed', 'supreme-court');
 
@@ -21,79 +15,212 @@ export const man = {
   caseByNumber: 'By providing CNR',
   /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: { widowed: 'widower', bereaved: 'man-live-in-partner-deceased' },
-  residency: residencyIds`
-    -
-    liveInResidentMan liveInSelectPermanentResidencyManProof manUploadDomicileCertificate
-    manUploadStatePermanentCertificate liveInSelectPermanentEmployeeStateManProof manUploadEmployerCertificate
-    manUploadOtherEmployementProof liveInSelectPermanentEmployeeCentralManProof manUploadCentralEmployerCertificate
-    manUploadCentralOtherEmployementProof liveInSelectPermanentResidencyManProofNotLessOneYear
-    manResidencyOldElectricityBill manResidencyPassportExtracts manResidencyTenantProofSelection
-    manResidencyTenantVerificationNumber manResidencyTenantActionButton manResidencyTenantOwnerName
-    manResidencyTenantOwnerMobileNo manResidencyTenantFullAddress manResidencyTenantName manResidencyTenantRelativeName
-    manResidencyTenantRelativeRelation manResidencyTenantTenancyPurpose manResidencyTenantStatus
-    manResidencyTenantVerificationCertificate manResidencyRentAgreement manResidencyBeneficiarySchemeSelection
-    manResidencyBeneficiaryOtherSchemeName liveInSelectPermanentResidencyManProofOfScheme
-    manResidencyBeneficiaryRegistrationNo manResidencyBeneficiaryElectricityConnectionNo
-    manResidencyBeneficiaryStateCentreCard manResidencyOtherValidDocument`,
+  residency: {
+    category: 'liveInResidentMan',
+    permanentProof: 'liveInSelectPermanentResidencyManProof',
+    domicile: 'manUploadDomicileCertificate',
+    permanentCertificate: 'manUploadStatePermanentCertificate',
+    stateProof: 'liveInSelectPermanentEmployeeStateManProof',
+    stateEmployer: 'manUploadEmployerCertificate',
+    stateOther: 'manUploadOtherEmployementProof',
+    centralProof: 'liveInSelectPermanentEmployeeCentralManProof',
+    centralEmployer: 'manUploadCentralEmployerCertificate',
+    centralOther: 'manUploadCentralOtherEmployementProof',
+    yearProof: 'liveInSelectPermanentResidencyManProofNotLessOneYear',
+    bill: 'manResidencyOldElectricityBill',
+    passport: 'manResidencyPassportExtracts',
+    tenantMode: 'manResidencyTenantProofSelection',
+    tenantNumber: 'manResidencyTenantVerificationNumber',
+    button: 'manResidencyTenantActionButton',
+    owner: 'manResidencyTenantOwnerName',
+    ownerNumber: 'manResidencyTenantOwnerMobileNo',
+    address: 'manResidencyTenantFullAddress',
+    tenant: 'manResidencyTenantName',
+    relative: 'manResidencyTenantRelativeName',
+    relation: 'manResidencyTenantRelativeRelation',
+    purpose: 'manResidencyTenantTenancyPurpose',
+    status: 'manResidencyTenantStatus',
+    tenantCertificate: 'manResidencyTenantVerificationCertificate',
+    rentAgreement: 'manResidencyRentAgreement',
+    scheme: 'manResidencyBeneficiarySchemeSelection',
+    otherScheme: 'manResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'liveInSelectPermanentResidencyManProofOfScheme',
+    registrationNumber: 'manResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'manResidencyBeneficiaryElectricityConnectionNo',
+    card: 'manResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'manResidencyOtherValidDocument',
+  },
   consent: 'manAadhaarConsent',
-  identity: identityIds`manAadhaarNumber manName manBirthDate manAge manGender manAddress`,
-  ageProof: ageProofIds`
-    manAgeProofDocumentSelection manBirthAgeProofSelection manBirthCertificateRegistrationNumber
-    manBirthCertificateRegistrationNumberActionButton manBirthCertificateRegistrationName
-    manBirthCertificateRegistrationDateOfBirth manAgeProofDocument`,
-  guardians: guardianIds`
-    manGuardianTypeAbove21 manGuardianTypeBelow21 manMotherName manFatherName guardianDetailsManAbove21 manGuardianName
-    manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21 manGuardianAadhaarName`,
-  nationality: nationalityIds`
-    manNationality manFullAddressOfCountryOrigin manUploadExtractOfPassport manReligion manSpecifyReligion manCategory`,
+  identity: {
+    aadhaarNumber: 'manAadhaarNumber',
+    name: 'manName',
+    birthDate: 'manBirthDate',
+    age: 'manAge',
+    gender: 'manGender',
+    address: 'manAddress',
+  },
+  ageProof: {
+    document: 'manAgeProofDocumentSelection',
+    birthProof: 'manBirthAgeProofSelection',
+    number: 'manBirthCertificateRegistrationNumber',
+    button: 'manBirthCertificateRegistrationNumberActionButton',
+    name: 'manBirthCertificateRegistrationName',
+    birthDate: 'manBirthCertificateRegistrationDateOfBirth',
+    upload: 'manAgeProofDocument',
+  },
+  guardians: {
+    typeAbove: 'manGuardianTypeAbove21',
+    typeBelow: 'manGuardianTypeBelow21',
+    motherAbove: 'manMotherName',
+    fatherAbove: 'manFatherName',
+    listAbove: 'guardianDetailsManAbove21',
+    nameAbove: 'manGuardianName',
+    motherBelow: 'manMotherAadhaarName',
+    fatherBelow: 'manFatherAadhaarName',
+    listBelow: 'guardianDetailsManBelow21',
+    nameBelow: 'manGuardianAadhaarName',
+  },
+  nationality: {
+    nationality: 'manNationality',
+    countryOfOrigin: 'manFullAddressOfCountryOrigin',
+    passport: 'manUploadExtractOfPassport',
+    religion: 'manReligion',
+    otherReligion: 'manSpecifyReligion',
+    category: 'manCategory',
+  },
   previousStatus: 'manPreviousRelationshipStatus',
-  divorce: decreeIds`
-    manDateOfDivorce manMarriageDissolvedThrough manDivorceSelection manSpecifyCourtWhereDecreePassed
-    manDivorceeModeSelection manCnrApiNumberDivorcee manDivorceCnrHighCourtActionButton
-    manDivorceCnrDistrictCourtActionButton manCnrDivorceCourtAddress manCnrDivorceFilingDate manCnrDivorceCaseType
-    manCnrDivorceCaseStatus manCnrDivorceObjection manCnrDivorceFinalOrderFile manDivorceeStateSelection
-    manDivorceeDistrictSelection manDivorceeComplexSelection manDivorceeEstablishmentSelection
-    manDivorceeDistrictCourtNameSelection manDivorceeHighCourtNameSelection manDivorceeSupremeCourtNameSelection
-    manDivorceCaseNumber manDivorceCaseYear manDiaryNumber manDivorceCNRNumber manDivorceeDocument
-    manDivorceAcknowledgementNumber manDivorceOrganizationName manDivorceOrganizationAddress manDivorceDissolutionProof`,
-  nullity: decreeIds`
-    manDateOfNullityOfMarriage manMarriageNullifiedThrough manAnnulledSelection manSpecifyCourtWhereNullityPassed
-    manNullityModeSelection manCnrApiNumberNullity manNullityCnrHighCourtActionButton
-    manNullityCnrDistrictCourtActionButton manCnrNullityCourtAddress manCnrNullityFilingDate manCnrNullityCaseType
-    manCnrNullityCaseStatus manCnrNullityObjection manCnrNullityFinalOrderFile manNullityStateSelection
-    manNullityDistrictSelection manNullityComplexSelection manNullityEstablishmentSelection
-    manNullityDistrictCourtNameSelection manNullityHighCourtNameSelection manNullitySupremeCourtNameSelection
-    manAnnulledCaseNumber manAnnulledCaseYear manAnulledDiaryNumber manAnnulledCNRNumber manAnnulledDocument
-    manAnnulledAcknowledgementNumber manAnnulledOrganizationName manAnnulledOrganizationAddress
-    manAnnulledDissolutionProof`,
+  divorce: {
+    date: 'manDateOfDivorce',
+    way: 'manMarriageDissolvedThrough',
+    proof: 'manDivorceSelection',
+    court: 'manSpecifyCourtWhereDecreePassed',
+    mode: 'manDivorceeModeSelection',
+    cnrNumber: 'manCnrApiNumberDivorcee',
+    highCourtButton: 'manDivorceCnrHighCourtActionButton',
+    districtCourtButton: 'manDivorceCnrDistrictCourtActionButton',
+    courtAddress: 'manCnrDivorceCourtAddress',
+    filingDate: 'manCnrDivorceFilingDate',
+    caseType: 'manCnrDivorceCaseType',
+    caseStatus: 'manCnrDivorceCaseStatus',
+    objection: 'manCnrDivorceObjection',
+    finalOrder: 'manCnrDivorceFinalOrderFile',
+    state: 'manDivorceeStateSelection',
+    district: 'manDivorceeDistrictSelection',
+    complex: 'manDivorceeComplexSelection',
+    establishment: 'manDivorceeEstablishmentSelection',
+    districtCourt: 'manDivorceeDistrictCourtNameSelection',
+    highCourt: 'manDivorceeHighCourtNameSelection',
+    supremeCourt: 'manDivorceeSupremeCourtNameSelection',
+    caseNumber: 'manDivorceCaseNumber',
+    caseYear: 'manDivorceCaseYear',
+    diaryNumber: 'manDiaryNumber',
+    cnrOnDecree: 'manDivorceCNRNumber',
+    upload: 'manDivorceeDocument',
+    certificateNumber: 'manDivorceAcknowledgementNumber',
+    organization: 'manDivorceOrganizationName',
+    organizationAddress: 'manDivorceOrganizationAddress',
+    organizationProof: 'manDivorceDissolutionProof',
+  },
+  nullity: {
+    date: 'manDateOfNullityOfMarriage',
+    way: 'manMarriageNullifiedThrough',
+    proof: 'manAnnulledSelection',
+    court: 'manSpecifyCourtWhereNullityPassed',
+    mode: 'manNullityModeSelection',
+    cnrNumber: 'manCnrApiNumberNullity',
+    highCourtButton: 'manNullityCnrHighCourtActionButton',
+    districtCourtButton: 'manNullityCnrDistrictCourtActionButton',
+    courtAddress: 'manCnrNullityCourtAddress',
+    filingDate: 'manCnrNullityFilingDate',
+    caseType: 'manCnrNullityCaseType',
+    caseStatus: 'manCnrNullityCaseStatus',
+    objection: 'manCnrNullityObjection',
+    finalOrder: 'manCnrNullityFinalOrderFile',
+    state: 'manNullityStateSelection',
+    district: 'manNullityDistrictSelection',
+    complex: 'manNullityComplexSelection',
+    establishment: 'manNullityEstablishmentSelection',
+    districtCourt: 'manNullityDistrictCourtNameSelection',
+    highCourt: 'manNullityHighCourtNameSelection',
+    supremeCourt: 'manNullitySupremeCourtNameSelection',
+    caseNumber: 'manAnnulledCaseNumber',
+    caseYear: 'manAnnulledCaseYear',
+    diaryNumber: 'manAnulledDiaryNumber',
+    cnrOnDecree: 'manAnnulledCNRNumber',
+    upload: 'manAnnulledDocument',
+    certificateNumber: 'manAnnulledAcknowledgementNumber',
+    organization: 'manAnnulledOrganizationName',
+    organizationAddress: 'manAnnulledOrganizationAddress',
+    organizationProof: 'manAnnulledDissolutionProof',
+  },
   widowed: {
     mode: 'manWidowerModeSelection',
-    record: deathIds`
-      manWidowerDeceasedRegistrationNo manWidowerDeceasedRegistrationNoActionButton manWidowerDeceasedName
-      manWidowerDeceasedSpouseName manWidowerDeceasedDateOfDeath manWidowerDeceasedAge manWidowerDeceasedGender
-      manWidowerDeceasedRegistrationDeath manWidowerDocument`,
+    record: {
+      number: 'manWidowerDeceasedRegistrationNo',
+      button: 'manWidowerDeceasedRegistrationNoActionButton',
+      name: 'manWidowerDeceasedName',
+      spouse: 'manWidowerDeceasedSpouseName',
+      deathDate: 'manWidowerDeceasedDateOfDeath',
+      age: 'manWidowerDeceasedAge',
+      gender: 'manWidowerDeceasedGender',
+      registrationDate: 'manWidowerDeceasedRegistrationDeath',
+      upload: 'manWidowerDocument',
+    },
   },
   terminationNumber: 'manTerminationNumber',
   bereaved: {
     mode: 'manLiveInDeceasedSelectMode',
-    record: deathIds`
-      manLiveInDecressedRegistrationNo manLiveInDecreasedRegistrationNoActionButton manLiveInDecreasedName
-      manLiveInDecreasedSpouseName manLiveInDecreasedDateOfDeath manLiveInDecreasedAge manLiveInDecreasedGender
-      manLiveInDecreasedRegistrationDate manLiveInPartnerDeceasedCertificate`,
+    record: {
+      number: 'manLiveInDecressedRegistrationNo',
+      button: 'manLiveInDecreasedRegistrationNoActionButton',
+      name: 'manLiveInDecreasedName',
+      spouse: 'manLiveInDecreasedSpouseName',
+      deathDate: 'manLiveInDecreasedDateOfDeath',
+      age: 'manLiveInDecreasedAge',
+      gender: 'manLiveInDecreasedGender',
+      registrationDate: 'manLiveInDecreasedRegistrationDate',
+      upload: 'manLiveInPartnerDeceasedCertificate',
+    },
     registrationNumber: 'manLiveInPartnerDeceasedRegistrationNumber',
   },
   contacts: { mobileNumber: 'manMobileNumber', otherNumber: 'manOtherNumber', email: 'manMailId' },
-  address: placeIds`
-    manPermanentState manPermanentVDDistrict manPermanentTehsil manPermanentArea manPermanentBlock
-    manPermanentGramPanchayat manPermanentVillage manPermanentMunicipalArea manPermanentVdNagarPalika
-    manPermanentVdNagarPanchayat manPermanentVdNagarNigam manPermanentVdWardNumber manPermanentVdMunicipalWardNumber
-    manPermanentVdWard manPermanentVdCantonmentBoard manPermanentVDPinCode manPermanentVDFullAddress
-    manVDPermanentLandmark manVdPermanentPoliceStationType manVdPermanentPoliceStation manVdPermanentPatwariChowki
-    manOtherPermanentPatwariChowki`,
-  parents: parentIds`
-    manParentsDetails manParentAadhaarName manParentAadhaarMobile manParentAadhaarAddress manParentAadhaarMail
-    manGuardianDetailsHeading manGuardianDetails manGuardianAadhaarName manGuardianAadhaarMobile
-    manGuardianAadhaarAddress manGuardianAadhaarMail`,
+  address: {
+    state: 'manPermanentState',
+    district: 'manPermanentVDDistrict',
+    tehsil: 'manPermanentTehsil',
+    area: 'manPermanentArea',
+    block: 'manPermanentBlock',
+    gramPanchayat: 'manPermanentGramPanchayat',
+    village: 'manPermanentVillage',
+    municipalArea: 'manPermanentMunicipalArea',
+    nagarPalika: 'manPermanentVdNagarPalika',
+    nagarPanchayat: 'manPermanentVdNagarPanchayat',
+    nagarNigam: 'manPermanentVdNagarNigam',
+    wardNumber: 'manPermanentVdWardNumber',
+    municipalWardNumber: 'manPermanentVdMunicipalWardNumber',
+    ward: 'manPermanentVdWard',
+    cantonmentBoard: 'manPermanentVdCantonmentBoard',
+    pinCode: 'manPermanentVDPinCode',
+    fullAddress: 'manPermanentVDFullAddress',
+    landmark: 'manVDPermanentLandmark',
+    stationType: 'manVdPermanentPoliceStationType',
+    policeStation: 'manVdPermanentPoliceStation',
+    patwariChowki: 'manVdPermanentPatwariChowki',
+    typedPatwariChowki: 'manOtherPermanentPatwariChowki',
+  },
+  parents: {
+    heading: 'manParentsDetails',
+    name: 'manParentAadhaarName',
+    mobileNumber: 'manParentAadhaarMobile',
+    address: 'manParentAadhaarAddress',
+    email: 'manParentAadhaarMail',
+    guardianHeading: 'manGuardianDetailsHeading',
+    guardians: 'manGuardianDetails',
+    guardianName: 'manGuardianAadhaarName',
+    guardianMobileNumber: 'manGuardianAadhaarMobile',
+    guardianAddress: 'manGuardianAadhaarAddress',
+    guardianEmail: 'manGuardianAadhaarMail',
+  },
   addressLevels: { district: { clearsTo: 'cantonmentBoard' }, tehsil: { list: 'Teshsil' } } as Address['levels'],
   /** What does not fit the woman. */
   differences: {

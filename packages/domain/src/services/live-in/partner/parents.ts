@@ -1,5 +1,4 @@
-import type { Field } from '../../../form-kit/field.ts';
-import { entries, heading, text } from '../../../form-kit/fields.ts';
+import { entries, type Field, heading, text } from '../../../form-kit/fields.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { hasGuardians } from './guardians.ts';
 import type { Partner } from './partner.ts';

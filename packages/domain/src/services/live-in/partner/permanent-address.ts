@@ -1,5 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { has, is } from '../../../form-kit/conditions.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
 import { fixed } from '../../../form-kit/fixed.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';

@@ -1,7 +1,6 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { has, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select, text } from '../../../form-kit/fields.ts';
+import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { endOfMarriage } from './decree.ts';

@@ -1,8 +1,6 @@
 import { residency as residencyBlock } from '../../../form-kit/blocks/residency.ts';
 import { all, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices } from '../../../form-kit/fields.ts';
-import { byId } from '../../../form-kit/ids.ts';
+import { choices, type Field } from '../../../form-kit/fields.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { isResident, type Partner } from './partner.ts';
 
@@ -35,9 +33,7 @@ const VALUES = {
 /** On what grounds a partner is a resident of the home state, with the proof. */
 export function residency(partner: Partner): Field[] {
   const { residency: ids, name } = partner;
-  // The partners' category needs no heading.
-  const [, ...fields] = residencyBlock({ ids, person: name, categories: CATEGORIES, values: VALUES });
-  const differences = byId(ids, {
+  const fields = amend(residencyBlock({ ids, person: name, categories: CATEGORIES, values: VALUES }), ids, {
     category: {
       name: `Select the category of Residency for ${name}`,
       needed: 'Please select the category of residency',
@@ -96,5 +92,5 @@ export function residency(partner: Partner): Field[] {
     },
     otherDocument: { neededWhen: undefined, needed: 'Other Valid document is required' },
   });
-  return onlyWhen(isResident(partner), amend(amend(fields, differences), partner.differences));
+  return onlyWhen(isResident(partner), amend(fields, partner.differences));
 }

@@ -1,12 +1,6 @@
 import type { Address } from '../../../form-kit/address.ts';
-import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
-import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { identityIds } from '../../../form-kit/ekyc.ts';
 import type { Differences } from '../../../form-kit/revise.ts';
-import { placeIds } from '../address.ts';
-import { decreeIds, decreeIdsByCnr, guardianIds, nationalityIds, parentIds } from './ids.ts';
 
 const isOfSupremeCourt = is('womanSpecifyCourtWhereDecreePassed', 'supreme-court');
 
@@ -20,82 +14,212 @@ export const woman = {
   caseByNumber: 'By providing CNR Number',
   /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: { widowed: 'widow', bereaved: 'woman-live-in-partner-deceased' },
-  residency: residencyIds`
-    -
-    liveInResidentWoman liveInSelectPermanentResidencyWomanProof womanUploadDomicileCertificate
-    womanUploadStatePermanentCertificate liveInSelectPermanentEmployeeStateWomanProof womanUploadEmployerCertificate
-    womanUploadOtherEmployementProof liveInSelectPermanentEmployeeCentralWomanProof
-    womanUploadCentralEmployerCertificate womanUploadCentralOtherEmployementProof
-    liveInSelectPermanentResidencyWomanProofNotLessOneYear womanResidencyOldElectricityBill
-    womanResidencyPassportExtracts womanResidencyTenantProofSelection womanResidencyTenantVerificationNumber
-    womanResidencyTenantActionButton womanResidencyTenantOwnerName womanResidencyTenantOwnerMobileNo
-    womanResidencyTenantFullAddress womanResidencyTenantName womanResidencyTenantRelativeName
-    womanResidencyTenantRelativeRelation womanResidencyTenantTenancyPurpose womanResidencyTenantStatus
-    womanOneYearOldTenantVerificationCertificate womanResidencyRentAgreement womanResidencyBeneficiarySchemeSelection
-    womanResidencyBeneficiaryOtherSchemeName liveInSelectPermanentResidencyWomanProofOfScheme
-    womanResidencyBeneficiaryRegistrationNo womanResidencyBeneficiaryElectricityConnectionNo
-    womanResidencyBeneficiaryStateCentreCard womanResidencyOtherValidDocument`,
+  residency: {
+    category: 'liveInResidentWoman',
+    permanentProof: 'liveInSelectPermanentResidencyWomanProof',
+    domicile: 'womanUploadDomicileCertificate',
+    permanentCertificate: 'womanUploadStatePermanentCertificate',
+    stateProof: 'liveInSelectPermanentEmployeeStateWomanProof',
+    stateEmployer: 'womanUploadEmployerCertificate',
+    stateOther: 'womanUploadOtherEmployementProof',
+    centralProof: 'liveInSelectPermanentEmployeeCentralWomanProof',
+    centralEmployer: 'womanUploadCentralEmployerCertificate',
+    centralOther: 'womanUploadCentralOtherEmployementProof',
+    yearProof: 'liveInSelectPermanentResidencyWomanProofNotLessOneYear',
+    bill: 'womanResidencyOldElectricityBill',
+    passport: 'womanResidencyPassportExtracts',
+    tenantMode: 'womanResidencyTenantProofSelection',
+    tenantNumber: 'womanResidencyTenantVerificationNumber',
+    button: 'womanResidencyTenantActionButton',
+    owner: 'womanResidencyTenantOwnerName',
+    ownerNumber: 'womanResidencyTenantOwnerMobileNo',
+    address: 'womanResidencyTenantFullAddress',
+    tenant: 'womanResidencyTenantName',
+    relative: 'womanResidencyTenantRelativeName',
+    relation: 'womanResidencyTenantRelativeRelation',
+    purpose: 'womanResidencyTenantTenancyPurpose',
+    status: 'womanResidencyTenantStatus',
+    tenantCertificate: 'womanOneYearOldTenantVerificationCertificate',
+    rentAgreement: 'womanResidencyRentAgreement',
+    scheme: 'womanResidencyBeneficiarySchemeSelection',
+    otherScheme: 'womanResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'liveInSelectPermanentResidencyWomanProofOfScheme',
+    registrationNumber: 'womanResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'womanResidencyBeneficiaryElectricityConnectionNo',
+    card: 'womanResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'womanResidencyOtherValidDocument',
+  },
   consent: 'womanAadhaarConsent',
-  identity: identityIds`womanAadhaarNumber womanName womanBirthDate womanAge womanGender womanAddress`,
-  ageProof: ageProofIds`
-    womanAgeProofDocumentSelection womanBirthAgeProofSelection womanBirthCertificateRegistrationNumber
-    womanBirthCertificateRegistrationNumberActionButton womanBirthCertificateRegistrationName
-    womanBirthCertificateRegistrationDateOfBirth womanAgeProofDocument`,
-  guardians: guardianIds`
-    womanGuardianTypeAbove21 womanGuardianTypeBelow21 womanMotherName womanFatherName guardianDetailsWomanAbove21
-    womanGuardianName womanMotherAadhaarName womanFatherAadhaarName guardianDetailsWomanBelow21 womanGuardianAadhaarName`,
-  nationality: nationalityIds`
-    womanNationality womanFullAddressOfCountryOrigin womanUploadExtractOfPassport womanReligion womanSpecifyReligion
-    womanCategory`,
+  identity: {
+    aadhaarNumber: 'womanAadhaarNumber',
+    name: 'womanName',
+    birthDate: 'womanBirthDate',
+    age: 'womanAge',
+    gender: 'womanGender',
+    address: 'womanAddress',
+  },
+  ageProof: {
+    document: 'womanAgeProofDocumentSelection',
+    birthProof: 'womanBirthAgeProofSelection',
+    number: 'womanBirthCertificateRegistrationNumber',
+    button: 'womanBirthCertificateRegistrationNumberActionButton',
+    name: 'womanBirthCertificateRegistrationName',
+    birthDate: 'womanBirthCertificateRegistrationDateOfBirth',
+    upload: 'womanAgeProofDocument',
+  },
+  guardians: {
+    typeAbove: 'womanGuardianTypeAbove21',
+    typeBelow: 'womanGuardianTypeBelow21',
+    motherAbove: 'womanMotherName',
+    fatherAbove: 'womanFatherName',
+    listAbove: 'guardianDetailsWomanAbove21',
+    nameAbove: 'womanGuardianName',
+    motherBelow: 'womanMotherAadhaarName',
+    fatherBelow: 'womanFatherAadhaarName',
+    listBelow: 'guardianDetailsWomanBelow21',
+    nameBelow: 'womanGuardianAadhaarName',
+  },
+  nationality: {
+    nationality: 'womanNationality',
+    countryOfOrigin: 'womanFullAddressOfCountryOrigin',
+    passport: 'womanUploadExtractOfPassport',
+    religion: 'womanReligion',
+    otherReligion: 'womanSpecifyReligion',
+    category: 'womanCategory',
+  },
   previousStatus: 'womanPreviousRelationshipStatus',
-  divorce: decreeIds`
-    womanDateOfDivorce womanMarriageDissolvedThrough womanDivorceSelection womanSpecifyCourtWhereDecreePassed
-    womanDivorceeModeSelection womanCnrApiNumberDivorcee womanDivorceCnrHighCourtActionButton
-    womanDivorceCnrDistrictCourtActionButton womanCnrDivorceCourtAddress womanCnrDivorceFilingDate
-    womanCnrDivorceCaseType womanCnrDivorceCaseStatus womanCnrDivorceObjection womanCnrDivorceFinalOrderFile
-    womanDivorceeStateSelection womanDivorceeDistrictSelection womanDivorceeComplexSelection
-    womanDivorceeEstablishmentSelection womanDivorceeDistrictCourtNameSelection womanDivorceeHighCourtNameSelection
-    womanDivorceeSupremeCourtNameSelection womanDivorceCaseNumber womanDivorceCaseYear womanDiaryNumber
-    womanDivorceCNRNumber womanDivorceeDocument womanDivorceAcknowledgementNumber womanDivorceOrganizationName
-    womanDivorceOrganizationAddress womanDivorceDissolutionProof`,
-  nullity: decreeIdsByCnr`
-    womanDateOfNullityOfMarriage womanMarriageNullifiedThrough womanAnnulledSelection
-    womanSpecifyCourtWhereNullityPassed womanNullityModeSelection womanCnrApiNumberNullity
-    womanNullityCnrHighCourtActionButton womanNullityCnrDistrictCourtActionButton womanCnrNullityCourtAddress
-    womanCnrNullityFilingDate womanCnrNullityCaseType womanCnrNullityCaseStatus womanCnrNullityObjection
-    womanCnrNullityFinalOrderFile womanNullityStateSelection womanNullityDistrictSelection womanNullityComplexSelection
-    womanNullityEstablishmentSelection womanNullityDistrictCourtNameSelection womanNullityHighCourtNameSelection
-    womanNullitySupremeCourtNameSelection womanAnnulledCaseNumber womanAnnulledCaseYear womanAnnulledCNRNumber
-    womanAnnulledDiaryNumber womanAnnulledDocument womanAnnulledAcknowledgementNumber womanAnnulledOrganizationName
-    womanAnnulledOrganizationAddress womanAnnulledDissolutionProof`,
+  divorce: {
+    date: 'womanDateOfDivorce',
+    way: 'womanMarriageDissolvedThrough',
+    proof: 'womanDivorceSelection',
+    court: 'womanSpecifyCourtWhereDecreePassed',
+    mode: 'womanDivorceeModeSelection',
+    cnrNumber: 'womanCnrApiNumberDivorcee',
+    highCourtButton: 'womanDivorceCnrHighCourtActionButton',
+    districtCourtButton: 'womanDivorceCnrDistrictCourtActionButton',
+    courtAddress: 'womanCnrDivorceCourtAddress',
+    filingDate: 'womanCnrDivorceFilingDate',
+    caseType: 'womanCnrDivorceCaseType',
+    caseStatus: 'womanCnrDivorceCaseStatus',
+    objection: 'womanCnrDivorceObjection',
+    finalOrder: 'womanCnrDivorceFinalOrderFile',
+    state: 'womanDivorceeStateSelection',
+    district: 'womanDivorceeDistrictSelection',
+    complex: 'womanDivorceeComplexSelection',
+    establishment: 'womanDivorceeEstablishmentSelection',
+    districtCourt: 'womanDivorceeDistrictCourtNameSelection',
+    highCourt: 'womanDivorceeHighCourtNameSelection',
+    supremeCourt: 'womanDivorceeSupremeCourtNameSelection',
+    caseNumber: 'womanDivorceCaseNumber',
+    caseYear: 'womanDivorceCaseYear',
+    diaryNumber: 'womanDiaryNumber',
+    cnrOnDecree: 'womanDivorceCNRNumber',
+    upload: 'womanDivorceeDocument',
+    certificateNumber: 'womanDivorceAcknowledgementNumber',
+    organization: 'womanDivorceOrganizationName',
+    organizationAddress: 'womanDivorceOrganizationAddress',
+    organizationProof: 'womanDivorceDissolutionProof',
+  },
+  nullity: {
+    date: 'womanDateOfNullityOfMarriage',
+    way: 'womanMarriageNullifiedThrough',
+    proof: 'womanAnnulledSelection',
+    court: 'womanSpecifyCourtWhereNullityPassed',
+    mode: 'womanNullityModeSelection',
+    cnrNumber: 'womanCnrApiNumberNullity',
+    highCourtButton: 'womanNullityCnrHighCourtActionButton',
+    districtCourtButton: 'womanNullityCnrDistrictCourtActionButton',
+    courtAddress: 'womanCnrNullityCourtAddress',
+    filingDate: 'womanCnrNullityFilingDate',
+    caseType: 'womanCnrNullityCaseType',
+    caseStatus: 'womanCnrNullityCaseStatus',
+    objection: 'womanCnrNullityObjection',
+    finalOrder: 'womanCnrNullityFinalOrderFile',
+    state: 'womanNullityStateSelection',
+    district: 'womanNullityDistrictSelection',
+    complex: 'womanNullityComplexSelection',
+    establishment: 'womanNullityEstablishmentSelection',
+    districtCourt: 'womanNullityDistrictCourtNameSelection',
+    highCourt: 'womanNullityHighCourtNameSelection',
+    supremeCourt: 'womanNullitySupremeCourtNameSelection',
+    caseNumber: 'womanAnnulledCaseNumber',
+    caseYear: 'womanAnnulledCaseYear',
+    cnrOnDecree: 'womanAnnulledCNRNumber',
+    diaryNumber: 'womanAnnulledDiaryNumber',
+    upload: 'womanAnnulledDocument',
+    certificateNumber: 'womanAnnulledAcknowledgementNumber',
+    organization: 'womanAnnulledOrganizationName',
+    organizationAddress: 'womanAnnulledOrganizationAddress',
+    organizationProof: 'womanAnnulledDissolutionProof',
+  },
   widowed: {
     mode: 'womanWidowModeSelection',
-    record: deathIds`
-      womanWidowDeceasedRegistrationNo womanWidowDeceasedRegistrationNoActionButton womanWidowDeceasedName
-      womanWidowDeceasedSpouseName womanWidowDeceasedDateOfDeath womanWidowDeceasedAge womanWidowDeceasedGender
-      womanWidowDeceasedRegistrationDeath womanWidowDocument`,
+    record: {
+      number: 'womanWidowDeceasedRegistrationNo',
+      button: 'womanWidowDeceasedRegistrationNoActionButton',
+      name: 'womanWidowDeceasedName',
+      spouse: 'womanWidowDeceasedSpouseName',
+      deathDate: 'womanWidowDeceasedDateOfDeath',
+      age: 'womanWidowDeceasedAge',
+      gender: 'womanWidowDeceasedGender',
+      registrationDate: 'womanWidowDeceasedRegistrationDeath',
+      upload: 'womanWidowDocument',
+    },
   },
   terminationNumber: 'womanTerminationNumber',
   bereaved: {
     mode: 'womanLiveInDeceasedSelectMode',
-    record: deathIds`
-      womanLiveInDecressedRegistrationNo womanLiveInDecreasedRegistrationNoActionButton womanLiveInDecreasedName
-      womanLiveInDecreasedSpouseName womanLiveInDecreasedDateOfDeath womanLiveInDecreasedAge womanLiveInDecreasedGender
-      womanLiveInDecreasedRegistrationDate womanLiveInPartnerDeceasedCertificate`,
+    record: {
+      number: 'womanLiveInDecressedRegistrationNo',
+      button: 'womanLiveInDecreasedRegistrationNoActionButton',
+      name: 'womanLiveInDecreasedName',
+      spouse: 'womanLiveInDecreasedSpouseName',
+      deathDate: 'womanLiveInDecreasedDateOfDeath',
+      age: 'womanLiveInDecreasedAge',
+      gender: 'womanLiveInDecreasedGender',
+      registrationDate: 'womanLiveInDecreasedRegistrationDate',
+      upload: 'womanLiveInPartnerDeceasedCertificate',
+    },
     registrationNumber: 'womanLiveInPartnerDeceasedRegistrationNumber',
   },
   contacts: { mobileNumber: 'womanMobileNumber', otherNumber: 'womanOtherNumber', email: 'womanMailId' },
-  address: placeIds`
-    womanPermanentState womanPermanentVDDistrict womanPermanentTehsil womanPermanentArea womanPermanentBlock
-    womanPermanentGramPanchayat womanPermanentVillage womanPermanentMunicipalArea womanPermanentVdNagarPalika
-    womanPermanentVdNagarPanchayat womanPermanentVdNagarNigam womanPermanentVdWardNumber
-    womanPermanentVdMunicipalWardNumber womanPermanentVdWard womanPermanentVdCantonmentBoard womanPermanentVDPinCode
-    womanPermanentVDFullAddress womanVDPermanentLandmark womanVdPermanentPoliceStationType womanVdPermanentPoliceStation
-    womanVdPermanentPatwariChowki womanOtherPermanentPatwariChowki`,
-  parents: parentIds`
-    womanParentsDetails womanParentAadhaarName womanParentAadhaarMobile womanParentAadhaarAddress womanParentAadhaarMail
-    womanGuardianDetailsHeading womanGuardianDetails womanGuardianAadhaarName womanGuardianAadhaarMobile
-    womanGuardianAadhaarAddress womanGuardianAadhaarMail`,
+  address: {
+    state: 'womanPermanentState',
+    district: 'womanPermanentVDDistrict',
+    tehsil: 'womanPermanentTehsil',
+    area: 'womanPermanentArea',
+    block: 'womanPermanentBlock',
+    gramPanchayat: 'womanPermanentGramPanchayat',
+    village: 'womanPermanentVillage',
+    municipalArea: 'womanPermanentMunicipalArea',
+    nagarPalika: 'womanPermanentVdNagarPalika',
+    nagarPanchayat: 'womanPermanentVdNagarPanchayat',
+    nagarNigam: 'womanPermanentVdNagarNigam',
+    wardNumber: 'womanPermanentVdWardNumber',
+    municipalWardNumber: 'womanPermanentVdMunicipalWardNumber',
+    ward: 'womanPermanentVdWard',
+    cantonmentBoard: 'womanPermanentVdCantonmentBoard',
+    pinCode: 'womanPermanentVDPinCode',
+    fullAddress: 'womanPermanentVDFullAddress',
+    landmark: 'womanVDPermanentLandmark',
+    stationType: 'womanVdPermanentPoliceStationType',
+    policeStation: 'womanVdPermanentPoliceStation',
+    patwariChowki: 'womanVdPermanentPatwariChowki',
+    typedPatwariChowki: 'womanOtherPermanentPatwariChowki',
+  },
+  parents: {
+    heading: 'womanParentsDetails',
+    name: 'womanParentAadhaarName',
+    mobileNumber: 'womanParentAadhaarMobile',
+    address: 'womanParentAadhaarAddress',
+    email: 'womanParentAadhaarMail',
+    guardianHeading: 'womanGuardianDetailsHeading',
+    guardians: 'womanGuardianDetails',
+    guardianName: 'womanGuardianAadhaarName',
+    guardianMobileNumber: 'womanGuardianAadhaarMobile',
+    guardianAddress: 'womanGuardianAadhaarAddress',
+    guardianEmail: 'womanGuardianAadhaarMail',
+  },
   addressLevels: {} as Address['levels'],
   /** What does not fit the man. */
   differences: {

@@ -1,16 +1,20 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { file, select, text } from '../../../form-kit/fields.ts';
+import { file, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { placeElsewhere, placeElsewhereIds } from '../address.ts';
+import { placeElsewhere } from '../address.ts';
 import { PARTNERS } from '../household/ownership.ts';
 import { householdOwnership } from './ownership.ts';
 
 const address = {
-  ...placeElsewhereIds`
-    provisionalOutsideVDState provisionalOutsideDistrict provisionalOutsideTehsil provisionalOutsideCityTown
-    provisionalOutsidePinCode provisionalOutsideFullAddress provisionalOutsideLandmark
-    provisionalOutsideSelectPoliceStationOrPatwariChowki provisionalOutsidePoliceStation`,
+  state: 'provisionalOutsideVDState',
+  district: 'provisionalOutsideDistrict',
+  tehsil: 'provisionalOutsideTehsil',
+  city: 'provisionalOutsideCityTown',
+  pinCode: 'provisionalOutsidePinCode',
+  fullAddress: 'provisionalOutsideFullAddress',
+  landmark: 'provisionalOutsideLandmark',
+  stationType: 'provisionalOutsideSelectPoliceStationOrPatwariChowki',
+  policeStation: 'provisionalOutsidePoliceStation',
   typedPatwariChowki: 'provisionalOutsidePatwariChowki',
 };
 

@@ -1,26 +1,41 @@
-import { addressIds } from '../../../form-kit/address.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
-import { file } from '../../../form-kit/fields.ts';
+import { file, type Subform } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { placeAtHome } from '../address.ts';
-import { tenancy, tenancyIds } from '../household/rent.ts';
+import { tenancy } from '../household/rent.ts';
 import { householdOwnership } from './ownership.ts';
 
 const address = {
-  ...addressIds`
-    provisionalWithinVDState provisionalWithinVDDistrict provisionalVDTehsil provisionalVDArea
-    provisionalVDBlock provisionalVDGramPanchayat provisionalVDVillage provisionalVDUrbanArea
-    provisionalVDNagarPalika provisionalVDNagarPanchayat provisionalVDNagarNigam provisionalVDWardNumber
-    provisionalCantonmentBoard provisionalVDPinCode provisionalVDFullAddress provisionalVDLandmark`,
+  state: 'provisionalWithinVDState',
+  district: 'provisionalWithinVDDistrict',
+  tehsil: 'provisionalVDTehsil',
+  area: 'provisionalVDArea',
+  block: 'provisionalVDBlock',
+  gramPanchayat: 'provisionalVDGramPanchayat',
+  village: 'provisionalVDVillage',
+  municipalArea: 'provisionalVDUrbanArea',
+  nagarPalika: 'provisionalVDNagarPalika',
+  nagarPanchayat: 'provisionalVDNagarPanchayat',
+  nagarNigam: 'provisionalVDNagarNigam',
+  ward: 'provisionalVDWardNumber',
+  cantonmentBoard: 'provisionalCantonmentBoard',
+  pinCode: 'provisionalVDPinCode',
+  fullAddress: 'provisionalVDFullAddress',
+  landmark: 'provisionalVDLandmark',
   stationType: 'provisionalVDSelectPoliceStationOrPatwariChowki',
   policeStation: 'provisionalVDPoliceStation',
   patwariChowki: 'provisionalVDPatwariChowki',
 };
 
-const found = tenancyIds`
-  provisionalWithinVDTenantOwnerName provisionalWithinVDTenantOwnerNumber
-  provisionalWithinVDTenantHouseholdFullAddress provisionalWithinVDTenantName provisionalWithinVDTenantRelativeName
-  provisionalWithinVDTenantRelationRelative provisionalWithinVDTenantTenancyPurpose provisionalWithinVDTenantStatus`;
+const found = {
+  owner: 'provisionalWithinVDTenantOwnerName',
+  ownerNumber: 'provisionalWithinVDTenantOwnerNumber',
+  address: 'provisionalWithinVDTenantHouseholdFullAddress',
+  tenant: 'provisionalWithinVDTenantName',
+  relative: 'provisionalWithinVDTenantRelativeName',
+  relation: 'provisionalWithinVDTenantRelationRelative',
+  purpose: 'provisionalWithinVDTenantTenancyPurpose',
+  status: 'provisionalWithinVDTenantStatus',
+};
 
 const rented = () => [
   ...amend(

@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, has, is } from '../../../form-kit/conditions.ts';
-import { declaration, heading, image, select, text } from '../../../form-kit/fields.ts';
+import { declaration, heading, image, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';

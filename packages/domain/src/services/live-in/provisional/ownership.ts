@@ -1,6 +1,5 @@
 import { has } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices } from '../../../form-kit/fields.ts';
+import { choices, type Field } from '../../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { bill, owners, ownership, type Question } from '../household/ownership.ts';
 

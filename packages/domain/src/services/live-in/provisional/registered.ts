@@ -1,7 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, always, has } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices } from '../../../form-kit/fields.ts';
+import { choices, type Field, type Subform } from '../../../form-kit/fields.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
 import { details } from '../partner/details.ts';
 import type { Partner } from '../partner/partner.ts';

@@ -1,7 +1,5 @@
 import { all, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { file, radio, select, text } from '../../../form-kit/fields.ts';
-import { idsFor } from '../../../form-kit/ids.ts';
+import { type Field, file, radio, select, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { tenants } from '../../../form-kit/registries.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
@@ -23,13 +21,20 @@ const CATEGORIES = {
 const EMPLOYMENT = { certificate: 'Certificate from Employer', other: 'Other Documentary Proof of Employment' };
 
 /** The proof of a benefit has ids of its own here. */
-const benefitIds = idsFor(['card', 'number', 'cardOfNumber']);
-const WOMANS_BENEFIT = benefitIds`
-  womanResidencyBeneficiaryCard womanResidencyBeneficiaryNumber womanUploadResidencyBeneficiaryCard`;
-const MANS_BENEFIT = benefitIds`manResidencyBeneficiaryCard manBeneficiaryNumber manUploadResidencyBeneficiaryCard`;
+type BenefitIds = Record<'card' | 'number' | 'cardOfNumber', string>;
+const WOMANS_BENEFIT = {
+  card: 'womanResidencyBeneficiaryCard',
+  number: 'womanResidencyBeneficiaryNumber',
+  cardOfNumber: 'womanUploadResidencyBeneficiaryCard',
+};
+const MANS_BENEFIT = {
+  card: 'manResidencyBeneficiaryCard',
+  number: 'manBeneficiaryNumber',
+  cardOfNumber: 'manUploadResidencyBeneficiaryCard',
+};
 
 /** On what grounds a partner was registered as a resident of the home state, with the proof. */
-function residency(partner: Partner, benefit: ReturnType<typeof benefitIds>): Field[] {
+function residency(partner: Partner, benefit: BenefitIds): Field[] {
   const { residency: ids, name } = partner;
   const proof = (category: number, question: string, label: string, answers: Record<string, string>) => {
     const isOf = is(ids.category, `category-${category}`);

@@ -1,10 +1,9 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { has, is } from '../../../form-kit/conditions.ts';
-import { choices, entries, heading, select, YES_NO } from '../../../form-kit/fields.ts';
+import { choices, entries, heading, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { cascade } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { child, childIds } from '../child.ts';
+import { child } from '../child.ts';
 import { PARTNERS } from '../household/ownership.ts';
 import { isIntending } from './status.ts';
 
@@ -15,18 +14,37 @@ const isFromBefore = is('partnerAnyChildC3', 'born-before-live-in-relationship')
 
 /** A child of the partners, from before their relationship or of it. */
 export function childOfPartners() {
-  const [adoptedOrBorn, ...details] = child(childIds`
-    partnerChildBeforeAdoptOrBorn selectModeBornChildDetails partnerChildBeforeSourceOfAdoption
-    partnerBeforeChildBornCertificateNo partnerChildBeforeAdoptCertificateNoByCara
-    partnerChildBeforeAdoptCertificateNoByOther partnerBeforeChildBornActionButton
-    partnerBeforeChildName partnersChilderMotherName partnersChildrenFatherName partnerBeforeChildGender
-    partnerBeforeChildBirthDate partnerBeforeChildAge partnerBirthCertificatePlaceOfBirth
-    partnerBornAllDetailsChildName partnerBornAllDetailsGender partnerBornAllDetailsDateOfBirth
-    partnerBornAllDetailsChildAge partnerBornAllDetailsPlaceOfBirth
-    partnerCaraAdoptionChildName partnerCaraAdoptionGender partnerCaraAdoptionDateOfBirth partnerCaraAdoptionChildAge
-    partnerAdoptionAllDetailsChildName partnerAdoptionAllDetailsGender partnerAdoptionAllDetailsDateOfBirth
-    partnerAdoptionAllDetailsAge
-    partnerBeforeChildUploadBornCertificate partnerBeforeChildUploadAdoptCertificate`);
+  const [adoptedOrBorn, ...details] = child({
+    adoptedOrBorn: 'partnerChildBeforeAdoptOrBorn',
+    mode: 'selectModeBornChildDetails',
+    source: 'partnerChildBeforeSourceOfAdoption',
+    certificateNumber: 'partnerBeforeChildBornCertificateNo',
+    caraNumber: 'partnerChildBeforeAdoptCertificateNoByCara',
+    otherNumber: 'partnerChildBeforeAdoptCertificateNoByOther',
+    button: 'partnerBeforeChildBornActionButton',
+    foundName: 'partnerBeforeChildName',
+    foundMother: 'partnersChilderMotherName',
+    foundFather: 'partnersChildrenFatherName',
+    foundGender: 'partnerBeforeChildGender',
+    foundBirthDate: 'partnerBeforeChildBirthDate',
+    foundAge: 'partnerBeforeChildAge',
+    foundPlace: 'partnerBirthCertificatePlaceOfBirth',
+    bornName: 'partnerBornAllDetailsChildName',
+    bornGender: 'partnerBornAllDetailsGender',
+    bornBirthDate: 'partnerBornAllDetailsDateOfBirth',
+    bornAge: 'partnerBornAllDetailsChildAge',
+    bornPlace: 'partnerBornAllDetailsPlaceOfBirth',
+    caraName: 'partnerCaraAdoptionChildName',
+    caraGender: 'partnerCaraAdoptionGender',
+    caraBirthDate: 'partnerCaraAdoptionDateOfBirth',
+    caraAge: 'partnerCaraAdoptionChildAge',
+    otherName: 'partnerAdoptionAllDetailsChildName',
+    otherGender: 'partnerAdoptionAllDetailsGender',
+    otherBirthDate: 'partnerAdoptionAllDetailsDateOfBirth',
+    otherAge: 'partnerAdoptionAllDetailsAge',
+    birthCertificate: 'partnerBeforeChildUploadBornCertificate',
+    adoptionCertificate: 'partnerBeforeChildUploadAdoptCertificate',
+  });
   return cascade(
     ['partnerAnyChildC3'],
     [

@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, any, type Condition, is } from '../../../form-kit/conditions.ts';
-import { declaration, heading } from '../../../form-kit/fields.ts';
+import { declaration, heading, type Subform } from '../../../form-kit/fields.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import type { CheckboxLabel } from '../../../form-model/types.ts';
 import { man } from '../partner/man.ts';

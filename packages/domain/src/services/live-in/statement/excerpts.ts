@@ -1,4 +1,4 @@
-import type { InfoSegment } from '../../../form-model/types.ts';
+import { excerpt } from '../../../form-kit/notes.ts';
 
 const SECTION_380 = `1. No live-in relationship shall be registered where the partners are within the degrees of prohibited relationship.
 
@@ -13,10 +13,6 @@ const SECTION_380 = `1. No live-in relationship shall be registered where the pa
 const SECTION_385_1 = `1. The Registrar shall forward the statement of a live-in relationship to the officer-in-charge of the local Police Station for record. Where either of the partners is below twenty-one years of age, the Registrar shall also inform the parents or guardians of such partner.`;
 
 const SECTION_387_2 = `2. Whoever makes an averment in the statement of a live-in relationship which is false and which he or she knows or has reason to believe to be false, or withholds a material fact, shall be punished with imprisonment for a term which may extend to three months, or with a fine not exceeding twenty-five thousand rupees, or with both.`;
-
-const excerpt =
-  (info: string) =>
-  (content: string): InfoSegment => ({ type: 'info', content, info });
 
 /** Links to the Code that open the section's words. */
 export const section380 = excerpt(SECTION_380);

@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import type { Subform } from '../../../form-kit/compile.ts';
-import type { Field } from '../../../form-kit/field.ts';
+import type { Field, Subform } from '../../../form-kit/fields.ts';
 import { digits, lettersAndDigits, photo, startsWithoutSpace } from '../../../form-kit/formats.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import type { Formats } from '../../../form-kit/schema.ts';

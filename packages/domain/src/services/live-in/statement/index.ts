@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { any, has } from '../../../form-kit/conditions.ts';
-import { image } from '../../../form-kit/fields.ts';
+import { image, type Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { once } from '../../../form-kit/once.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';

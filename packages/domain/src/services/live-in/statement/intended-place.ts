@@ -1,5 +1,5 @@
 import { all, is, never } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
+import type { Field } from '../../../form-kit/fields.ts';
 import { neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { place } from '../address.ts';
 

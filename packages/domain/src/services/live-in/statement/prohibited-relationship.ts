@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, any, is } from '../../../form-kit/conditions.ts';
-import { checkbox, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { checkbox, file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
 import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { isIntending, isLivingTogether } from './status.ts';

@@ -1,7 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, any, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select } from '../../../form-kit/fields.ts';
+import { type Field, type Subform, select } from '../../../form-kit/fields.ts';
 import { clears, type Handler, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { amend, answersIn, cascade } from '../../../form-kit/revise.ts';
@@ -33,8 +31,7 @@ const clearsOffice = clears(
 /** Residents are Indians with a permanent address in the home state; of the other partner that isn't known. */
 const forgetOthers: Handler = (editor) => {
   for (const { residency, nationality, address } of partners.filter((partner) => !isResident(partner)(editor))) {
-    const { heading, ...proofs } = residency;
-    editor.clear(nationality.nationality, ...Object.values(proofs), ...Object.values(address));
+    editor.clear(nationality.nationality, ...Object.values(residency), ...Object.values(address));
   }
 };
 
@@ -104,8 +101,8 @@ const copyOwnership: Handler = (editor) => {
 export function registration(): Subform {
   const place = intendedPlace();
   const residencies = partners.flatMap((partner) =>
-    amend(residency(partner), {
-      [partner.residency.category]: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
+    amend(residency(partner), partner.residency, {
+      category: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
     }),
   );
   return {
@@ -120,7 +117,7 @@ export function registration(): Subform {
           when: all(isIntending, any(isWithin, isOutside)),
           needed: 'Ownership status is required',
           onChange: [resetsSubforms('details-of-intended-shared-household'), clears(...answersIn(place))],
-          follows: copyOwnership,
+          onAnyChange: copyOwnership,
         }),
         ...place,
         select(

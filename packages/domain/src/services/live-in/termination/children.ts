@@ -1,28 +1,53 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { type Condition, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices, date, entries, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import {
+  choices,
+  date,
+  entries,
+  type Field,
+  heading,
+  type Subform,
+  select,
+  text,
+  YES_NO,
+} from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { byId } from '../../../form-kit/ids.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { child, childIds } from '../child.ts';
+import { child } from '../child.ts';
 import { readOnly } from '../registered-statement.ts';
 import { childOfPartners } from '../statement/children.ts';
 
-const ids = childIds`
-  notRegisterdChildAdoptedOrBorn selectModeBornChildDetails selectTerminationModeOfAdoptionChildDetails
-  childrenTermiationBirthCertificateNo childrenTermiationAdoptionCertificateNoByCara
-  partnerChildBeforeAdoptCertificateNoByOther partnerBeforeChildBornActionButton
-  terminationChildName terminationChildMotherName terminationChildFatherName terminationChildGender
-  terminationChildBirthDate terminationChildAge terminationChildPlaceOfBirth
-  terminationAllDetailsChildName terminationAllDetailsGender terminationAllDetailsDateOfBirth
-  terminationAllDetailsChildAge terminationAllDetailsChildPlaceOfBirth
-  terminaionCaraAdoptionChildName terminaionCaraAdoptionChidGender terminaionCaraAdoptionChildDateOfBirth
-  terminaionCaraAdoptionChildAge
-  terminaionAllDetailsAdoptionChildName terminaionAllDetailsAdoptionChildGender
-  terminaionAllDetailsAdoptionChildDateOfBirth terminaionAllDetailsAdoptionChildAge
-  terminaionBornCertificate terminaionAdoptionCertificate`;
+const ids = {
+  adoptedOrBorn: 'notRegisterdChildAdoptedOrBorn',
+  mode: 'selectModeBornChildDetails',
+  source: 'selectTerminationModeOfAdoptionChildDetails',
+  certificateNumber: 'childrenTermiationBirthCertificateNo',
+  caraNumber: 'childrenTermiationAdoptionCertificateNoByCara',
+  otherNumber: 'partnerChildBeforeAdoptCertificateNoByOther',
+  button: 'partnerBeforeChildBornActionButton',
+  foundName: 'terminationChildName',
+  foundMother: 'terminationChildMotherName',
+  foundFather: 'terminationChildFatherName',
+  foundGender: 'terminationChildGender',
+  foundBirthDate: 'terminationChildBirthDate',
+  foundAge: 'terminationChildAge',
+  foundPlace: 'terminationChildPlaceOfBirth',
+  bornName: 'terminationAllDetailsChildName',
+  bornGender: 'terminationAllDetailsGender',
+  bornBirthDate: 'terminationAllDetailsDateOfBirth',
+  bornAge: 'terminationAllDetailsChildAge',
+  bornPlace: 'terminationAllDetailsChildPlaceOfBirth',
+  caraName: 'terminaionCaraAdoptionChildName',
+  caraGender: 'terminaionCaraAdoptionChidGender',
+  caraBirthDate: 'terminaionCaraAdoptionChildDateOfBirth',
+  caraAge: 'terminaionCaraAdoptionChildAge',
+  otherName: 'terminaionAllDetailsAdoptionChildName',
+  otherGender: 'terminaionAllDetailsAdoptionChildGender',
+  otherBirthDate: 'terminaionAllDetailsAdoptionChildDateOfBirth',
+  otherAge: 'terminaionAllDetailsAdoptionChildAge',
+  birthCertificate: 'terminaionBornCertificate',
+  adoptionCertificate: 'terminaionAdoptionCertificate',
+};
 
 const name = { needed: 'Please provide the child name' };
 const gender = { needed: 'Please provide child gender' };
@@ -31,34 +56,31 @@ const birthPlace = { needed: 'Please provide the child place of birth' };
 
 /** A child that the registration didn't tell of. */
 export const unregisteredChild = (): Field[] =>
-  amend(
-    child(ids),
-    byId(ids, {
-      adoptedOrBorn: { needed: 'Please select the wether child is born and adopted' },
-      mode: { optional: true, needed: 'Please select the mode of born child details' },
-      source: { needed: 'Please select the mode of adoption child details' },
-      certificateNumber: { needed: 'Please provide the birth registration number' },
-      caraNumber: { needed: 'Please provide the adoption registration number' },
-      foundName: name,
-      foundMother: { needed: 'Please provide the child mother name' },
-      foundFather: { needed: 'Please provide the child father name' },
-      foundGender: { needed: 'Please provide the child gender' },
-      foundBirthDate: { needed: 'Please provide the child birth date' },
-      foundPlace: birthPlace,
-      bornName: name,
-      bornGender: gender,
-      bornBirthDate: birthDate,
-      bornPlace: birthPlace,
-      caraName: name,
-      caraGender: gender,
-      caraBirthDate: birthDate,
-      otherName: name,
-      otherGender: { ...gender, options: choices({ male: 'male', female: 'female', other: 'Other' }) },
-      otherBirthDate: { needed: 'Please provide child date of birth' },
-      birthCertificate: { needed: 'Please upload the birth certificate' },
-      adoptionCertificate: { neededWhen: is(ids.source, 'other') },
-    }),
-  );
+  amend(child(ids), ids, {
+    adoptedOrBorn: { needed: 'Please select the wether child is born and adopted' },
+    mode: { optional: true, needed: 'Please select the mode of born child details' },
+    source: { needed: 'Please select the mode of adoption child details' },
+    certificateNumber: { needed: 'Please provide the birth registration number' },
+    caraNumber: { needed: 'Please provide the adoption registration number' },
+    foundName: name,
+    foundMother: { needed: 'Please provide the child mother name' },
+    foundFather: { needed: 'Please provide the child father name' },
+    foundGender: { needed: 'Please provide the child gender' },
+    foundBirthDate: { needed: 'Please provide the child birth date' },
+    foundPlace: birthPlace,
+    bornName: name,
+    bornGender: gender,
+    bornBirthDate: birthDate,
+    bornPlace: birthPlace,
+    caraName: name,
+    caraGender: gender,
+    caraBirthDate: birthDate,
+    otherName: name,
+    otherGender: { ...gender, options: choices({ male: 'male', female: 'female', other: 'Other' }) },
+    otherBirthDate: { needed: 'Please provide child date of birth' },
+    birthCertificate: { needed: 'Please upload the birth certificate' },
+    adoptionCertificate: { neededWhen: is(ids.source, 'other') },
+  });
 
 export const endAndChildren = (): Subform => ({
   id: 'termination-and-children-details',

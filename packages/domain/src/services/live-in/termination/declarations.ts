@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { declaration, heading } from '../../../form-kit/fields.ts';
+import { declaration, heading, type Subform } from '../../../form-kit/fields.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 
 const declared = (texts: Record<string, string>) =>

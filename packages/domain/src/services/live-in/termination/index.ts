@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { never } from '../../../form-kit/conditions.ts';
-import { file, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { neededWhen } from '../../../form-kit/revise.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';

@@ -1,7 +1,6 @@
 import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
-import { type IdentityIds, identified, identityIds } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, choices } from '../../../form-kit/fields.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
+import { checkbox, choices, type Field } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { alike, amend, type Differences, onlyWhen } from '../../../form-kit/revise.ts';
 import { CONSENT, details } from '../partner/details.ts';
@@ -27,9 +26,14 @@ export const theWoman: Submitter = {
   partner: woman,
   other: 'man',
   consent: 'womanTerminatioAadhaarConsent',
-  identity: identityIds`
-    womanTerminationAadhaarNumber womanAadhaarName womanAadhaarBirthDate womanAadhaarTerminationAge womanAadhaarGender
-    womanAadharFullAddress`,
+  identity: {
+    aadhaarNumber: 'womanTerminationAadhaarNumber',
+    name: 'womanAadhaarName',
+    birthDate: 'womanAadhaarBirthDate',
+    age: 'womanAadhaarTerminationAge',
+    gender: 'womanAadhaarGender',
+    address: 'womanAadharFullAddress',
+  },
   age: 'womanTerminationAge',
   differences: {
     womanTerminatioAadhaarConsent: { name: 'Consent of Woman for Using Aadhaar', optional: true },
@@ -45,9 +49,14 @@ export const theMan: Submitter = {
   partner: man,
   other: 'woman',
   consent: 'manTerminationAadhaarConsent',
-  identity: identityIds`
-    manTerminationAdhaarNumber manAadhaarName manAadhaarBirthDate manAadhaarTerminationAge manAadhaarGender
-    manAadharFullAddress`,
+  identity: {
+    aadhaarNumber: 'manTerminationAdhaarNumber',
+    name: 'manAadhaarName',
+    birthDate: 'manAadhaarBirthDate',
+    age: 'manAadhaarTerminationAge',
+    gender: 'manAadhaarGender',
+    address: 'manAadharFullAddress',
+  },
   age: 'manTerminationAge',
   // What a young man's registration tells of his family stays as it is.
   differences: {
@@ -74,11 +83,11 @@ function identityToday({ partner: { name, value }, consent, identity: ids }: Sub
     ids,
     name,
     {
-      [ids.aadhaarNumber]: { needed: 'Aadhaar number must be 12 digits' },
-      [ids.name]: { name: `Name of the ${name}` },
-      [ids.birthDate]: { type: 'date' },
-      [ids.gender]: { type: 'select', options: choices({ male: 'Male', female: 'Female' }) },
-      [ids.address]: { colSpan: 6 },
+      aadhaarNumber: { needed: 'Aadhaar number must be 12 digits' },
+      name: { name: `Name of the ${name}` },
+      birthDate: { type: 'date' },
+      gender: { type: 'select', options: choices({ male: 'Male', female: 'Female' }) },
+      address: { colSpan: 6 },
     },
     { writeDate: (date) => date.toISOString(), genderAsOption: true },
   );
@@ -99,7 +108,7 @@ function registered(submitter: Submitter): Field[] {
 
   /** Whoever has come of age since may name parents or guardians anew. */
   const hasComeOfAge = all(isAbove21(submitter), ({ here }) => (here[identity.age] as number) < 21);
-  const asked = { needed: undefined, onChange: undefined, follows: undefined };
+  const asked = { needed: undefined, onChange: undefined, onAnyChange: undefined };
   const family = {
     ...alike(Object.values(guardians), asked),
     ...alike([guardians.motherAbove, guardians.fatherAbove, guardians.listAbove], {

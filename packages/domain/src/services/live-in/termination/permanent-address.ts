@@ -1,4 +1,4 @@
-import type { Subform } from '../../../form-kit/compile.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
 import { fixed } from '../../../form-kit/fixed.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';

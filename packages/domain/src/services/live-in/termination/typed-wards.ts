@@ -1,10 +1,10 @@
 import { is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
+import type { Field } from '../../../form-kit/fields.ts';
 import { alike, amend } from '../../../form-kit/revise.ts';
-import type { placeIds } from '../address.ts';
+import type { PlaceIds } from '../address.ts';
 
 /** The same address with a typed ward instead of a chosen one; none is in a cantonment. */
-export const withTypedWard = (ids: ReturnType<typeof placeIds>, fields: Field[]): Field[] =>
+export const withTypedWard = (ids: PlaceIds, fields: Field[]): Field[] =>
   amend(fields, {
     ...alike([ids.ward, ids.cantonmentBoard], undefined),
     [ids.area]: ({ load }) => ({ load: { ...load!, keep: ({ uid }) => uid !== 'AR03' } }),

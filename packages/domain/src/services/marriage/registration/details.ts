@@ -1,6 +1,5 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, has, not } from '../../../form-kit/conditions.ts';
-import { choices, date, file, select, YES_NO } from '../../../form-kit/fields.ts';
+import { choices, date, file, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { answersIn, cascade } from '../../../form-kit/revise.ts';

@@ -1,122 +1,267 @@
-import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../../../form-kit/blocks/decree.ts';
-import { residencyIds } from '../../../form-kit/blocks/residency-terms.ts';
-
 /** Why a spouse applies alone. */
 export const reasonIds = {
-  divorced: decreeIds`
-    forMarriageRegistrationDivorceDate marriageDissolvedThrough forMarriageRegistrationDivorceSelection
-    specifyCourtWhereDecreePassed divorceeModeSelection cnrNumberDivorcee divorceCnrActionButton
-    cnrDivorceCourtAddress cnrDivorceFilingDate cnrDivorceCaseType cnrDivorceCaseStatus cnrDivorceObjection
-    cnrDivorceFinalOrderFile divorceeStateSelection divorceeDistrictSelection divorceeComplexName
-    divorceeEstablishmentName divorceeDistrictCourtNameSelection divorceeHighCourtNameSelection
-    divorceeSupremeCourtName forMarriageRegistrationCaseNumber forMarriageRegistrationCaseYear
-    forMarriageRegistrationDiaryNumber forMarriageRegistrationCNRNumber forMarriageRegistrationUploadDecree
-    forMarriageRegistrationHVNRegistrationNumber customaryLawDissolvedOrganizationName
-    customaryLawDissolvedOrganizationAddress customaryLawProofOfDissolution`,
-  annulled: decreeIds`
-    forRegistrationMarriageNullityDate marriageNullifiedThrough forRegistrationMarriageNullitySelection
-    specifyCourtWhereNullityPassed nullityModeSelection cnrNumberNullity nullityCnrActionButton cnrNullityCourtAddress
-    cnrNullityFilingDate cnrNullityCaseType cnrNullityCaseStatus cnrNullityObjection cnrNullityFinalOrderFile
-    nullityStateSelection nullityDistrictSelection nullityComplexName nullityEstablishmentName
-    nullityDistrictCourtNameSelection nullityHighCourtNameSelection nullitySupremeCourtName
-    forMarriageNullityCaseNumber forMarriageNullityCaseYear forMarriageNullityDiaryNumber forMarriageNullityCNRNumber
-    forMarriageNullityUploadDecree forMarriageNullityHVNRegistrationNumber customaryLawNullifiedOrganizationName
-    customaryLawNullifiedOrganizationAddress customaryLawProofOfNullity`,
+  divorced: {
+    date: 'forMarriageRegistrationDivorceDate',
+    way: 'marriageDissolvedThrough',
+    proof: 'forMarriageRegistrationDivorceSelection',
+    court: 'specifyCourtWhereDecreePassed',
+    mode: 'divorceeModeSelection',
+    cnrNumber: 'cnrNumberDivorcee',
+    button: 'divorceCnrActionButton',
+    courtAddress: 'cnrDivorceCourtAddress',
+    filingDate: 'cnrDivorceFilingDate',
+    caseType: 'cnrDivorceCaseType',
+    caseStatus: 'cnrDivorceCaseStatus',
+    objection: 'cnrDivorceObjection',
+    finalOrder: 'cnrDivorceFinalOrderFile',
+    state: 'divorceeStateSelection',
+    district: 'divorceeDistrictSelection',
+    complex: 'divorceeComplexName',
+    establishment: 'divorceeEstablishmentName',
+    districtCourt: 'divorceeDistrictCourtNameSelection',
+    highCourt: 'divorceeHighCourtNameSelection',
+    supremeCourt: 'divorceeSupremeCourtName',
+    caseNumber: 'forMarriageRegistrationCaseNumber',
+    caseYear: 'forMarriageRegistrationCaseYear',
+    diaryNumber: 'forMarriageRegistrationDiaryNumber',
+    cnrOnDecree: 'forMarriageRegistrationCNRNumber',
+    upload: 'forMarriageRegistrationUploadDecree',
+    certificateNumber: 'forMarriageRegistrationHVNRegistrationNumber',
+    organization: 'customaryLawDissolvedOrganizationName',
+    organizationAddress: 'customaryLawDissolvedOrganizationAddress',
+    organizationProof: 'customaryLawProofOfDissolution',
+  },
+  annulled: {
+    date: 'forRegistrationMarriageNullityDate',
+    way: 'marriageNullifiedThrough',
+    proof: 'forRegistrationMarriageNullitySelection',
+    court: 'specifyCourtWhereNullityPassed',
+    mode: 'nullityModeSelection',
+    cnrNumber: 'cnrNumberNullity',
+    button: 'nullityCnrActionButton',
+    courtAddress: 'cnrNullityCourtAddress',
+    filingDate: 'cnrNullityFilingDate',
+    caseType: 'cnrNullityCaseType',
+    caseStatus: 'cnrNullityCaseStatus',
+    objection: 'cnrNullityObjection',
+    finalOrder: 'cnrNullityFinalOrderFile',
+    state: 'nullityStateSelection',
+    district: 'nullityDistrictSelection',
+    complex: 'nullityComplexName',
+    establishment: 'nullityEstablishmentName',
+    districtCourt: 'nullityDistrictCourtNameSelection',
+    highCourt: 'nullityHighCourtNameSelection',
+    supremeCourt: 'nullitySupremeCourtName',
+    caseNumber: 'forMarriageNullityCaseNumber',
+    caseYear: 'forMarriageNullityCaseYear',
+    diaryNumber: 'forMarriageNullityDiaryNumber',
+    cnrOnDecree: 'forMarriageNullityCNRNumber',
+    upload: 'forMarriageNullityUploadDecree',
+    certificateNumber: 'forMarriageNullityHVNRegistrationNumber',
+    organization: 'customaryLawNullifiedOrganizationName',
+    organizationAddress: 'customaryLawNullifiedOrganizationAddress',
+    organizationProof: 'customaryLawProofOfNullity',
+  },
   deathProof: 'singlyWidowWidowerModeSelection',
-  widowed: deathIds`
-    singlyWidowWidowerDeathRegNumber widowWidowerDeceasedRegistrationNoActionButton
-    singlyWidowWidowerDeceasedName singlyWidowWidowerSpouseName singlyWidowWidowerDateOfDeath
-    singlyWidowWidowerDeceasedAge singlyWidowWidowerDeeasedGender singlyWidowWidowerDeathRegistrationDate
-    forMarriageRegistrationUploadDeathCertificate`,
+  widowed: {
+    number: 'singlyWidowWidowerDeathRegNumber',
+    button: 'widowWidowerDeceasedRegistrationNoActionButton',
+    name: 'singlyWidowWidowerDeceasedName',
+    spouse: 'singlyWidowWidowerSpouseName',
+    deathDate: 'singlyWidowWidowerDateOfDeath',
+    age: 'singlyWidowWidowerDeceasedAge',
+    gender: 'singlyWidowWidowerDeeasedGender',
+    registrationDate: 'singlyWidowWidowerDeathRegistrationDate',
+    upload: 'forMarriageRegistrationUploadDeathCertificate',
+  },
 };
 
 /** The same about each of several wives. */
 export const reasonIdsPerWife = {
-  divorced: decreeIds`
-    polyandryForMarriageRegistrationDivorceDate polyandryMarriageDissolvedThrough
-    polyandryForMarriageRegistrationDivorceSelection polyandrySpecifyCourtWhereDecreePassed
-    polyandryDivorceeModeSelection polyandryCnrNumberDivorcee polyandryDivorceCnrActionButton
-    polyandryCnrDivorceCourtAddress polyandryCnrDivorceFilingDate polyandryCnrDivorceCaseType
-    polyandryCnrDivorceCaseStatus polyandryCnrDivorceObjection polyandryCnrDivorceFinalOrderFile
-    polyandryDivorceeStateSelection polyandryDivorceeDistrictSelection polyandryDivorceeComplexName
-    polyandryDivorceeEstablishmentName polyandryDivorceeDistrictCourtNameSelection
-    polyandryDivorceeHighCourtNameSelection polyandryDivorceeSupremeCourtName
-    polyandryForMarriageRegistrationCaseNumber polyandryForMarriageRegistrationCaseYear
-    polyandryForMarriageRegistrationDiaryNumber polyandryForMarriageRegistrationCNRNumber
-    polyandryForMarriageRegistrationUploadDecree polyandryForMarriageRegistrationHVNRegistrationNumber
-    polyandryCustomaryLawDissolvedOrganizationName polyandryCustomaryLawDissolvedOrganizationAddress
-    polyandryCustomaryLawProofOfDissolution`,
-  annulled: decreeIds`
-    polyandryForRegistrationMarriageNullityDate polyandryMarriageNullifiedThrough
-    polyandryForRegistrationMarriageNullitySelection polyandrySpecifyCourtWhereNullityPassed
-    polyandryNullityModeSelection polyandryCnrNumberNullity polyandryCnrNullityActionButton
-    polyandryCnrNullityCourtAddress polyandryCnrNullityFilingDate polyandryCnrNullityCaseType
-    polyandryCnrNullityCaseStatus polyandryCnrNullityObjection polyandryCnrNullityFinalOrderFile
-    polyandryNullityStateSelection polyandryNullityDistrictSelection polyandryNullityComplexName
-    polyandryNullityEstablishmentName polyandryNullityDistrictCourtNameSelection
-    polyandryNullityHighCourtNameSelection polyandryNullitySupremeCourtName polyandryForMarriageNullityCaseNumber
-    polyandryForMarriageNullityCaseYear polyandryForMarriageNullityDiaryNumber polyandryForMarriageNullityCNRNumber
-    polyandryForMarriageNullityUploadDecree polyandryForMarriageNullityHVNRegistrationNumber
-    polyandryCustomaryLawNullifiedOrganizationName polyandryCustomaryLawNullifiedOrganizationAddress
-    polyandryCustomaryLawProofOfNullity`,
+  divorced: {
+    date: 'polyandryForMarriageRegistrationDivorceDate',
+    way: 'polyandryMarriageDissolvedThrough',
+    proof: 'polyandryForMarriageRegistrationDivorceSelection',
+    court: 'polyandrySpecifyCourtWhereDecreePassed',
+    mode: 'polyandryDivorceeModeSelection',
+    cnrNumber: 'polyandryCnrNumberDivorcee',
+    button: 'polyandryDivorceCnrActionButton',
+    courtAddress: 'polyandryCnrDivorceCourtAddress',
+    filingDate: 'polyandryCnrDivorceFilingDate',
+    caseType: 'polyandryCnrDivorceCaseType',
+    caseStatus: 'polyandryCnrDivorceCaseStatus',
+    objection: 'polyandryCnrDivorceObjection',
+    finalOrder: 'polyandryCnrDivorceFinalOrderFile',
+    state: 'polyandryDivorceeStateSelection',
+    district: 'polyandryDivorceeDistrictSelection',
+    complex: 'polyandryDivorceeComplexName',
+    establishment: 'polyandryDivorceeEstablishmentName',
+    districtCourt: 'polyandryDivorceeDistrictCourtNameSelection',
+    highCourt: 'polyandryDivorceeHighCourtNameSelection',
+    supremeCourt: 'polyandryDivorceeSupremeCourtName',
+    caseNumber: 'polyandryForMarriageRegistrationCaseNumber',
+    caseYear: 'polyandryForMarriageRegistrationCaseYear',
+    diaryNumber: 'polyandryForMarriageRegistrationDiaryNumber',
+    cnrOnDecree: 'polyandryForMarriageRegistrationCNRNumber',
+    upload: 'polyandryForMarriageRegistrationUploadDecree',
+    certificateNumber: 'polyandryForMarriageRegistrationHVNRegistrationNumber',
+    organization: 'polyandryCustomaryLawDissolvedOrganizationName',
+    organizationAddress: 'polyandryCustomaryLawDissolvedOrganizationAddress',
+    organizationProof: 'polyandryCustomaryLawProofOfDissolution',
+  },
+  annulled: {
+    date: 'polyandryForRegistrationMarriageNullityDate',
+    way: 'polyandryMarriageNullifiedThrough',
+    proof: 'polyandryForRegistrationMarriageNullitySelection',
+    court: 'polyandrySpecifyCourtWhereNullityPassed',
+    mode: 'polyandryNullityModeSelection',
+    cnrNumber: 'polyandryCnrNumberNullity',
+    button: 'polyandryCnrNullityActionButton',
+    courtAddress: 'polyandryCnrNullityCourtAddress',
+    filingDate: 'polyandryCnrNullityFilingDate',
+    caseType: 'polyandryCnrNullityCaseType',
+    caseStatus: 'polyandryCnrNullityCaseStatus',
+    objection: 'polyandryCnrNullityObjection',
+    finalOrder: 'polyandryCnrNullityFinalOrderFile',
+    state: 'polyandryNullityStateSelection',
+    district: 'polyandryNullityDistrictSelection',
+    complex: 'polyandryNullityComplexName',
+    establishment: 'polyandryNullityEstablishmentName',
+    districtCourt: 'polyandryNullityDistrictCourtNameSelection',
+    highCourt: 'polyandryNullityHighCourtNameSelection',
+    supremeCourt: 'polyandryNullitySupremeCourtName',
+    caseNumber: 'polyandryForMarriageNullityCaseNumber',
+    caseYear: 'polyandryForMarriageNullityCaseYear',
+    diaryNumber: 'polyandryForMarriageNullityDiaryNumber',
+    cnrOnDecree: 'polyandryForMarriageNullityCNRNumber',
+    upload: 'polyandryForMarriageNullityUploadDecree',
+    certificateNumber: 'polyandryForMarriageNullityHVNRegistrationNumber',
+    organization: 'polyandryCustomaryLawNullifiedOrganizationName',
+    organizationAddress: 'polyandryCustomaryLawNullifiedOrganizationAddress',
+    organizationProof: 'polyandryCustomaryLawProofOfNullity',
+  },
   deathProof: 'polyandrySinglyWidowWidowerModeSelection',
-  widowed: deathIds`
-    polyandrySinglyWidowWidowerDeathRegNumber
-    polyandryWidowWidowerDeceasedRegistrationNoActionButton polyandrySinglyWidowWidowerDeceasedName
-    polyandrySinglyWidowWidowerSpouseName polyandrySinglyWidowWidowerDateOfDeath
-    polyandrySinglyWidowWidowerDeceasedAge polyandrySinglyWidowWidowerDeeasedGender
-    polyandrySinglyWidowWidowerDeathRegistrationDate polyandryForMarriageRegistrationUploadDeathCertificate`,
+  widowed: {
+    number: 'polyandrySinglyWidowWidowerDeathRegNumber',
+    button: 'polyandryWidowWidowerDeceasedRegistrationNoActionButton',
+    name: 'polyandrySinglyWidowWidowerDeceasedName',
+    spouse: 'polyandrySinglyWidowWidowerSpouseName',
+    deathDate: 'polyandrySinglyWidowWidowerDateOfDeath',
+    age: 'polyandrySinglyWidowWidowerDeceasedAge',
+    gender: 'polyandrySinglyWidowWidowerDeeasedGender',
+    registrationDate: 'polyandrySinglyWidowWidowerDeathRegistrationDate',
+    upload: 'polyandryForMarriageRegistrationUploadDeathCertificate',
+  },
 };
 
 /** How somebody proves to live in the state: the wife, the husband, or a party of a marriage with several wives. */
 export const residencyIdsOf = {
-  wife: residencyIds`
-    marriageResidencyWifeCategory marriageResidentWifeCategory marriageSelectPermanentResidencyWifeProof
-    wifeResidencyDomicileCertificate wifeResidencyStatePermanentCertificate
-    marriageSelectPermanentEmployeeStateWifeProof wifeResidencyEmployerCertificate wifeResidencyOtherEmployementProof
-    marriageSelectPermanentEmployeeCentralWifeProof wifeResidencyCentralEmployerCertificate
-    wifeResidencyCentralOtherEmployementProof marriageSelectPermanentResidencyWifeProofNotLessOneYear
-    wifeResidencyOldElectricityBill wifeResidencyPassportExtracts wifeResidencyTenantProofSelection
-    wifeResidencyTenantVerificationNumber wifeResidencyTenantActionButton wifeResidencyTenantOwnerName
-    wifeResidencyTenantOwnerMobileNo wifeResidencyTenantFullAddress wifeResidencyTenantName
-    wifeResidencyTenantRelativeName wifeResidencyTenantRelativeRelation wifeResidencyTenantTenancyPurpose
-    wifeResidencyTenantStatus wifeResidencyTenantVerificationCertificate wifeResidencyRentAgreement
-    wifeResidencyBeneficiarySchemeSelection wifeResidencyBeneficiaryOtherSchemeName
-    wifeResidencyBeneficiarySelectionProof wifeResidencyBeneficiaryRegistrationNo
-    wifeResidencyBeneficiaryElectricityConnectionNo wifeResidencyBeneficiaryStateCentreCard
-    wifeResidencyOtherValidDocument`,
-  husband: residencyIds`
-    marriageResidencyHusbandCategory marriageResidentHusbandCategory marriageSelectPermanentResidencyHusbandProof
-    husbandResidencyDomicileCertificate husbandResidencyStatePermanentCertificate
-    marriageSelectPermanentEmployeeStateHusbandProof husbandResidencyEmployerCertificate
-    husbandResidencyOtherEmployementProof marriageSelectPermanentEmployeeCentralHusbandProof
-    husbandResidencyCentralEmployerCertificate husbandResidencyCentralOtherEmployementProof
-    marriageSelectPermanentResidencyHusbandProofNotLessOneYear husbandResidencyOldElectricityBill
-    husbandResidencyPassportExtracts husbandResidencyTenantProofSelection husbandResidencyTenantVerificationNumber
-    husbandResidencyTenantActionButton husbandResidencyTenantOwnerName husbandResidencyTenantOwnerMobileNo
-    husbandResidencyTenantFullAddress husbandResidencyTenantName husbandResidencyTenantRelativeName
-    husbandResidencyTenantRelativeRelation husbandResidencyTenantTenancyPurpose husbandResidencyTenantStatus
-    husbandResidencyTenantVerificationCertificate husbandResidencyRentAgreement
-    husbandResidencyBeneficiarySchemeSelection husbandResidencyBeneficiaryOtherSchemeName
-    husbandResidencyBeneficiarySelectionProof husbandResidencyBeneficiaryRegistrationNo
-    husbandResidencyBeneficiaryElectricityConnectionNo husbandResidencyBeneficiaryStateCentreCard
-    husbandResidencyOtherValidDocument`,
-  party: residencyIds`
-    polyandryMarriageResidencyCategory polyandryMarriageResidentCategory
-    polyandryMarriageSelectPermanentResidencyProof polyandryResidencyDomicileCertificate
-    polyandryResidencyStatePermanentCertificate polyandryMarriageSelectPermanentEmployeeStateProof
-    polyandryResidencyEmployerCertificate polyandryResidencyOtherEmployementProof
-    polyandryMarriageSelectPermanentEmployeeCentralProof polyandryResidencyCentralEmployerCertificate
-    polyandryResidencyCentralOtherEmployementProof polyandryMarriageSelectPermanentResidencyProofNotLessOneYear
-    polyandryResidencyOldElectricityBill polyandryResidencyPassportExtracts polyandryResidencyTenantProofSelection
-    polyandryResidencyTenantVerificationNumber polyandryResidencyTenantActionButton polyandryResidencyTenantOwnerName
-    polyandryResidencyTenantOwnerMobileNo polyandryResidencyTenantFullAddress polyandryResidencyTenantName
-    polyandryResidencyTenantRelativeName polyandryResidencyTenantRelativeRelation
-    polyandryResidencyTenantTenancyPurpose polyandryResidencyTenantStatus
-    polyandryResidencyTenantVerificationCertificate polyandryResidencyRentAgreement
-    polyandryResidencyBeneficiarySchemeSelection polyandryResidencyBeneficiaryOtherSchemeName
-    polyandryResidencyBeneficiarySelectionProof polyandryResidencyBeneficiaryRegistrationNo
-    polyandryResidencyBeneficiaryElectricityConnectionNo polyandryResidencyBeneficiaryStateCentreCard
-    polyandryResidencyOtherValidDocument`,
+  wife: {
+    heading: 'marriageResidencyWifeCategory',
+    category: 'marriageResidentWifeCategory',
+    permanentProof: 'marriageSelectPermanentResidencyWifeProof',
+    domicile: 'wifeResidencyDomicileCertificate',
+    permanentCertificate: 'wifeResidencyStatePermanentCertificate',
+    stateProof: 'marriageSelectPermanentEmployeeStateWifeProof',
+    stateEmployer: 'wifeResidencyEmployerCertificate',
+    stateOther: 'wifeResidencyOtherEmployementProof',
+    centralProof: 'marriageSelectPermanentEmployeeCentralWifeProof',
+    centralEmployer: 'wifeResidencyCentralEmployerCertificate',
+    centralOther: 'wifeResidencyCentralOtherEmployementProof',
+    yearProof: 'marriageSelectPermanentResidencyWifeProofNotLessOneYear',
+    bill: 'wifeResidencyOldElectricityBill',
+    passport: 'wifeResidencyPassportExtracts',
+    tenantMode: 'wifeResidencyTenantProofSelection',
+    tenantNumber: 'wifeResidencyTenantVerificationNumber',
+    button: 'wifeResidencyTenantActionButton',
+    owner: 'wifeResidencyTenantOwnerName',
+    ownerNumber: 'wifeResidencyTenantOwnerMobileNo',
+    address: 'wifeResidencyTenantFullAddress',
+    tenant: 'wifeResidencyTenantName',
+    relative: 'wifeResidencyTenantRelativeName',
+    relation: 'wifeResidencyTenantRelativeRelation',
+    purpose: 'wifeResidencyTenantTenancyPurpose',
+    status: 'wifeResidencyTenantStatus',
+    tenantCertificate: 'wifeResidencyTenantVerificationCertificate',
+    rentAgreement: 'wifeResidencyRentAgreement',
+    scheme: 'wifeResidencyBeneficiarySchemeSelection',
+    otherScheme: 'wifeResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'wifeResidencyBeneficiarySelectionProof',
+    registrationNumber: 'wifeResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'wifeResidencyBeneficiaryElectricityConnectionNo',
+    card: 'wifeResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'wifeResidencyOtherValidDocument',
+  },
+  husband: {
+    heading: 'marriageResidencyHusbandCategory',
+    category: 'marriageResidentHusbandCategory',
+    permanentProof: 'marriageSelectPermanentResidencyHusbandProof',
+    domicile: 'husbandResidencyDomicileCertificate',
+    permanentCertificate: 'husbandResidencyStatePermanentCertificate',
+    stateProof: 'marriageSelectPermanentEmployeeStateHusbandProof',
+    stateEmployer: 'husbandResidencyEmployerCertificate',
+    stateOther: 'husbandResidencyOtherEmployementProof',
+    centralProof: 'marriageSelectPermanentEmployeeCentralHusbandProof',
+    centralEmployer: 'husbandResidencyCentralEmployerCertificate',
+    centralOther: 'husbandResidencyCentralOtherEmployementProof',
+    yearProof: 'marriageSelectPermanentResidencyHusbandProofNotLessOneYear',
+    bill: 'husbandResidencyOldElectricityBill',
+    passport: 'husbandResidencyPassportExtracts',
+    tenantMode: 'husbandResidencyTenantProofSelection',
+    tenantNumber: 'husbandResidencyTenantVerificationNumber',
+    button: 'husbandResidencyTenantActionButton',
+    owner: 'husbandResidencyTenantOwnerName',
+    ownerNumber: 'husbandResidencyTenantOwnerMobileNo',
+    address: 'husbandResidencyTenantFullAddress',
+    tenant: 'husbandResidencyTenantName',
+    relative: 'husbandResidencyTenantRelativeName',
+    relation: 'husbandResidencyTenantRelativeRelation',
+    purpose: 'husbandResidencyTenantTenancyPurpose',
+    status: 'husbandResidencyTenantStatus',
+    tenantCertificate: 'husbandResidencyTenantVerificationCertificate',
+    rentAgreement: 'husbandResidencyRentAgreement',
+    scheme: 'husbandResidencyBeneficiarySchemeSelection',
+    otherScheme: 'husbandResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'husbandResidencyBeneficiarySelectionProof',
+    registrationNumber: 'husbandResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'husbandResidencyBeneficiaryElectricityConnectionNo',
+    card: 'husbandResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'husbandResidencyOtherValidDocument',
+  },
+  party: {
+    heading: 'polyandryMarriageResidencyCategory',
+    category: 'polyandryMarriageResidentCategory',
+    permanentProof: 'polyandryMarriageSelectPermanentResidencyProof',
+    domicile: 'polyandryResidencyDomicileCertificate',
+    permanentCertificate: 'polyandryResidencyStatePermanentCertificate',
+    stateProof: 'polyandryMarriageSelectPermanentEmployeeStateProof',
+    stateEmployer: 'polyandryResidencyEmployerCertificate',
+    stateOther: 'polyandryResidencyOtherEmployementProof',
+    centralProof: 'polyandryMarriageSelectPermanentEmployeeCentralProof',
+    centralEmployer: 'polyandryResidencyCentralEmployerCertificate',
+    centralOther: 'polyandryResidencyCentralOtherEmployementProof',
+    yearProof: 'polyandryMarriageSelectPermanentResidencyProofNotLessOneYear',
+    bill: 'polyandryResidencyOldElectricityBill',
+    passport: 'polyandryResidencyPassportExtracts',
+    tenantMode: 'polyandryResidencyTenantProofSelection',
+    tenantNumber: 'polyandryResidencyTenantVerificationNumber',
+    button: 'polyandryResidencyTenantActionButton',
+    owner: 'polyandryResidencyTenantOwnerName',
+    ownerNumber: 'polyandryResidencyTenantOwnerMobileNo',
+    address: 'polyandryResidencyTenantFullAddress',
+    tenant: 'polyandryResidencyTenantName',
+    relative: 'polyandryResidencyTenantRelativeName',
+    relation: 'polyandryResidencyTenantRelativeRelation',
+    purpose: 'polyandryResidencyTenantTenancyPurpose',
+    status: 'polyandryResidencyTenantStatus',
+    tenantCertificate: 'polyandryResidencyTenantVerificationCertificate',
+    rentAgreement: 'polyandryResidencyRentAgreement',
+    scheme: 'polyandryResidencyBeneficiarySchemeSelection',
+    otherScheme: 'polyandryResidencyBeneficiaryOtherSchemeName',
+    beneficiaryProof: 'polyandryResidencyBeneficiarySelectionProof',
+    registrationNumber: 'polyandryResidencyBeneficiaryRegistrationNo',
+    connectionNumber: 'polyandryResidencyBeneficiaryElectricityConnectionNo',
+    card: 'polyandryResidencyBeneficiaryStateCentreCard',
+    otherDocument: 'polyandryResidencyOtherValidDocument',
+  },
 };

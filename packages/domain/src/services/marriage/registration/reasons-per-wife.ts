@@ -1,13 +1,11 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { all, always, has, inBand, is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { entries, select } from '../../../form-kit/fields.ts';
+import { all, always, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { entries, type Field, select } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { byId } from '../../../form-kit/ids.ts';
 import { states } from '../../../form-kit/loaders.ts';
-import { amend, type Difference, onlyWhen } from '../../../form-kit/revise.ts';
+import { alike, amend, type Difference, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../applicant.ts';
 import { reasonIdsPerWife } from './ids.ts';
@@ -24,65 +22,56 @@ function ofWife(ids: DecreeIds, terms: Terms): Field[] {
   const ofJudgement = ({ when = always }: Field): Difference => ({ when: all(isJudgement, when) });
   const ofCase = [ids.caseNumber, ids.caseYear, ids.diaryNumber, ids.cnrOnDecree, ids.upload];
   const found = [ids.courtAddress, ids.filingDate, ids.caseType, ids.caseStatus, ids.objection, ids.finalOrder];
-  const asked = amend(decree({ ids, ...terms }), {
-    ...Object.fromEntries([ids.mode, ids.cnrNumber, ids.button, ...found, ...ofCase].map((id) => [id, ofJudgement])),
-  });
-  return amend(
-    asked,
-    byId(ids, {
-      date: { onChange: clears(ids.way, ids.proof) },
-      way: { onChange: clears(ids.proof, ids.organization, ids.organizationAddress, ids.organizationProof) },
-      proof: {
-        onChange: clears(...ofCase, ids.certificateNumber),
-        when: all(not(inBand(ids.date, 'AFTER_2024')), is(ids.way, terms.values.decree)),
-      },
-      court: { onChange: clears(ids.mode) },
-      mode: { onChange: undefined, colSpan: 6 },
-      filingDate: { placeholder: undefined },
-      supremeCourt: { when: all(is(ids.court, 'supreme-court'), not(has(ids.mode))) },
-      cnrOnDecree: { colSpan: undefined },
-    }),
+  const asked = amend(
+    decree({ ids, ...terms }),
+    alike([ids.mode, ids.cnrNumber, ids.button, ...found, ...ofCase], ofJudgement),
   );
+  return amend(asked, ids, {
+    date: { onChange: clears(ids.way, ids.proof) },
+    way: { onChange: clears(ids.proof, ids.organization, ids.organizationAddress, ids.organizationProof) },
+    proof: {
+      onChange: clears(...ofCase, ids.certificateNumber),
+      when: all(not(inPeriod(ids.date, 'AFTER_2024')), is(ids.way, terms.values.decree)),
+    },
+    court: { onChange: clears(ids.mode) },
+    mode: { onChange: undefined, colSpan: 6 },
+    filingDate: { placeholder: undefined },
+    supremeCourt: { when: all(is(ids.court, 'supreme-court'), not(has(ids.mode))) },
+    cnrOnDecree: { colSpan: undefined },
+  });
 }
 
 const divorced = () =>
-  amend(
-    ofWife(divorceIds, DIVORCE),
-    byId(divorceIds, {
-      court: { needed: 'Specify the court where the decree has been passed is required' },
-      certificateNumber: {
-        placeholder:
-          'Acknowledge Certificate Number of the Decree of Divorce registered under Halvern, Veldorria, 2024',
-      },
-      organization: {
-        placeholder: 'Name of the organization that dissolves the Marriage',
-        needed: 'Organization name is required',
-      },
-      organizationAddress: { needed: 'Organization address is required' },
-    }),
-  );
+  amend(ofWife(divorceIds, DIVORCE), divorceIds, {
+    court: { needed: 'Specify the court where the decree has been passed is required' },
+    certificateNumber: {
+      placeholder: 'Acknowledge Certificate Number of the Decree of Divorce registered under Halvern, Veldorria, 2024',
+    },
+    organization: {
+      placeholder: 'Name of the organization that dissolves the Marriage',
+      needed: 'Organization name is required',
+    },
+    organizationAddress: { needed: 'Organization address is required' },
+  });
 
 const annulled = () =>
-  amend(
-    ofWife(nullityIds, NULLITY),
-    byId(nullityIds, {
-      date: { needed: 'Date of Nullity of Marriage is required' },
-      way: { needed: 'Marriage is Nullified through field is required' },
-      proof: { needed: 'Proof of Nullity of marriage is required' },
-      state: { load: states('States') },
-      complex: { needed: 'Complex Name is required' },
-      districtCourt: { needed: 'District Court Name is required' },
-      supremeCourt: { needed: undefined },
-      caseNumber: { needed: 'Case Number is required' },
-      caseYear: { needed: 'Case Year is required' },
-      certificateNumber: {
-        name: 'Acknowledgement Certificate Number of decree of Nullity of marriage registered under Halvern, Veldoria, 2024',
-        placeholder:
-          'Acknowledgement Certificate Number of decree of Nullity of marriage registered under Halvern, Veldorria, 2024',
-        needed: 'Acknowledgement Certificate Number is required',
-      },
-    }),
-  );
+  amend(ofWife(nullityIds, NULLITY), nullityIds, {
+    date: { needed: 'Date of Nullity of Marriage is required' },
+    way: { needed: 'Marriage is Nullified through field is required' },
+    proof: { needed: 'Proof of Nullity of marriage is required' },
+    state: { load: states('States') },
+    complex: { needed: 'Complex Name is required' },
+    districtCourt: { needed: 'District Court Name is required' },
+    supremeCourt: { needed: undefined },
+    caseNumber: { needed: 'Case Number is required' },
+    caseYear: { needed: 'Case Year is required' },
+    certificateNumber: {
+      name: 'Acknowledgement Certificate Number of decree of Nullity of marriage registered under Halvern, Veldoria, 2024',
+      placeholder:
+        'Acknowledgement Certificate Number of decree of Nullity of marriage registered under Halvern, Veldorria, 2024',
+      needed: 'Acknowledgement Certificate Number is required',
+    },
+  });
 
 const widowed = () =>
   amend(
@@ -99,13 +88,12 @@ const widowed = () =>
       ids: deathIds,
       deceased: 'Spouse',
     }),
+    { mode: deathProof, ...deathIds },
     {
-      [deathProof]: { onChange: undefined },
-      ...byId(deathIds, {
-        number: { ...DEATH.number, needed: 'Death Registration Certificate Number is required' },
-        gender: { placeholder: undefined },
-        upload: { needed: 'Death certificate of spouse is required' },
-      }),
+      mode: { onChange: undefined },
+      number: { ...DEATH.number, needed: 'Death Registration Certificate Number is required' },
+      gender: { placeholder: undefined },
+      upload: { needed: 'Death certificate of spouse is required' },
     },
   );
 

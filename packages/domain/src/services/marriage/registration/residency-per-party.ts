@@ -1,10 +1,8 @@
 import { residency } from '../../../form-kit/blocks/residency.ts';
 import { categories } from '../../../form-kit/blocks/residency-terms.ts';
 import { all, type Condition, has, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices, entries, select } from '../../../form-kit/fields.ts';
+import { choices, entries, type Field, select } from '../../../form-kit/fields.ts';
 import { resetsSubforms } from '../../../form-kit/handlers.ts';
-import { byId } from '../../../form-kit/ids.ts';
 import { tenants } from '../../../form-kit/registries.ts';
 import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
@@ -33,7 +31,8 @@ const proofs = () => {
       asksProof: not(all(isSingle, not(isApplicant))),
       registry: { ...tenants, failure: 'Error occurred while submitting tenant verification number' },
     }),
-    byId(residencyIdsOf.party, {
+    residencyIdsOf.party,
+    {
       heading: { name: 'In which category of residency does the party fall?' },
       category: { needed: 'Please select a category is required' },
       permanentProof: { needed: 'Proof of permanent residency is required' },
@@ -57,7 +56,7 @@ const proofs = () => {
       registrationNumber: { needed: 'Beneficiary Card/Registration Numbe is required' },
       connectionNumber: { needed: 'Electricity connection number is required' },
       card: { needed: 'Beneficiary card issued by state/central government is required' },
-    }),
+    },
   );
   return [heading!, category!, ...neededWhen(isApplicant, details)];
 };

@@ -1,10 +1,8 @@
 import { residency } from '../../../form-kit/blocks/residency.ts';
 import { categories } from '../../../form-kit/blocks/residency-terms.ts';
 import { is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select } from '../../../form-kit/fields.ts';
+import { type Field, select } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
-import { byId } from '../../../form-kit/ids.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { appliesWithout, hasOneWife } from '../applicant.ts';
 import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
@@ -24,25 +22,19 @@ const residencyOf = (party: 'wife' | 'husband', person: string) =>
   );
 
 const wife = () =>
-  amend(
-    residencyOf('wife', 'Wife'),
-    byId(residencyIdsOf.wife, {
-      stateEmployer: { optional: true },
-      yearProof: { name: 'Select Proof of  Residency' },
-      bill: { optional: true },
-      passport: { name: 'Upload Relevant extracts of Passport ', optional: true },
-    }),
-  );
+  amend(residencyOf('wife', 'Wife'), residencyIdsOf.wife, {
+    stateEmployer: { optional: true },
+    yearProof: { name: 'Select Proof of  Residency' },
+    bill: { optional: true },
+    passport: { name: 'Upload Relevant extracts of Passport ', optional: true },
+  });
 
 const husband = () =>
-  amend(
-    residencyOf('husband', 'Husband'),
-    byId(residencyIdsOf.husband, {
-      permanentCertificate: { optional: true },
-      stateOther: { optional: true },
-      centralOther: { optional: true },
-    }),
-  );
+  amend(residencyOf('husband', 'Husband'), residencyIdsOf.husband, {
+    permanentCertificate: { optional: true },
+    stateOther: { optional: true },
+    centralOther: { optional: true },
+  });
 
 /** Which spouses of a marriage with one wife live in the state, and how they prove it. */
 export const residentSpouses = (): Field[] =>

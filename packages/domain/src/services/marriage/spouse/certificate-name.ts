@@ -1,6 +1,5 @@
 import { all, type Condition, has, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { type Field, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { neededWhen } from '../../../form-kit/revise.ts';
 

@@ -1,8 +1,7 @@
 import { type Address, type AddressIds, address } from '../../../form-kit/address.ts';
 import { guardian, parents } from '../../../form-kit/blocks/parents-guardians.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { entries, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { entries, type Field, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import type { SpouseIds } from './ids.ts';
 

@@ -1,7 +1,6 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, has, is } from '../../../form-kit/conditions.ts';
-import { choices, image } from '../../../form-kit/fields.ts';
+import { choices, image, type Subform } from '../../../form-kit/fields.ts';
 import { numberHint } from '../../../form-kit/registries.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { hasSeveralWives } from '../applicant.ts';

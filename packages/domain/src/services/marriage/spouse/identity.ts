@@ -1,7 +1,6 @@
 import type { Condition } from '../../../form-kit/conditions.ts';
 import { aadhaarNumber, type IdentityIds } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, date, number, select, text } from '../../../form-kit/fields.ts';
+import { checkbox, date, type Field, number, select, text } from '../../../form-kit/fields.ts';
 import { calculateAge } from '../../../form-model/dates.ts';
 
 interface Identity {

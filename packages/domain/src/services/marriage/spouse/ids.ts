@@ -1,5 +1,3 @@
-import { addressIds } from '../../../form-kit/address.ts';
-
 export const wifeIds = {
   subforms: {
     details: { id: 'wife-details', name: 'Details of Wife' },
@@ -45,11 +43,24 @@ export const wifeIds = {
     mobileNumber: 'wifeParentsMobileNumber',
     email: 'wifeParentsEmail',
     heading: 'wifeParentAddressHeading',
-    address: addressIds`
-      wifeParentsState wifeParentsVDDistrict wifeParentsTehsil wifeParentsArea
-      wifeParentsBlock wifeParentsGramPanchayat wifeParentsVillage wifeParentsMunicipalArea
-      wifeParentsVdNagarPalika wifeParentsVdNagarPanchayat wifeParentsVdNagarNigam wifeParentsVdWardNumber
-      wifeParentsCantonmentBoard wifeParentsVDPinCode wifeParentsVDFullAddress wifeParentsVDLandmark`,
+    address: {
+      state: 'wifeParentsState',
+      district: 'wifeParentsVDDistrict',
+      tehsil: 'wifeParentsTehsil',
+      area: 'wifeParentsArea',
+      block: 'wifeParentsBlock',
+      gramPanchayat: 'wifeParentsGramPanchayat',
+      village: 'wifeParentsVillage',
+      municipalArea: 'wifeParentsMunicipalArea',
+      nagarPalika: 'wifeParentsVdNagarPalika',
+      nagarPanchayat: 'wifeParentsVdNagarPanchayat',
+      nagarNigam: 'wifeParentsVdNagarNigam',
+      ward: 'wifeParentsVdWardNumber',
+      cantonmentBoard: 'wifeParentsCantonmentBoard',
+      pinCode: 'wifeParentsVDPinCode',
+      fullAddress: 'wifeParentsVDFullAddress',
+      landmark: 'wifeParentsVDLandmark',
+    },
     isResident: 'wifeParentsEitherResidentOfVd',
     certificate: 'wifeParentsHvnMarriageCertificateNo',
   },
@@ -59,25 +70,64 @@ export const wifeIds = {
     mobileNumber: 'wifeGuardiansMobileNumber',
     email: 'wifeGuardiansEmail',
     heading: 'wifeGuardianAddressHeading',
-    address: addressIds`
-      wifeGuardiansState wifeGuardiansVDDistrict wifeGuardiansTehsil wifeGuardiansArea
-      wifeGuardiansBlock wifeGuardiansGramPanchayat wifeGuardiansVillage wifeGuardiansMunicipalArea
-      wifeGuardiansVdNagarPalika wifeGuardiansVdNagarPanchayat wifeGuardiansVdNagarNigam wifeGuardiansVdWardNumber
-      wifeGuardiansCantonmentBoard wifeGuardiansVDPinCode wifeGuardiansVDFullAddress wifeGuardiansVDLandmark`,
+    address: {
+      state: 'wifeGuardiansState',
+      district: 'wifeGuardiansVDDistrict',
+      tehsil: 'wifeGuardiansTehsil',
+      area: 'wifeGuardiansArea',
+      block: 'wifeGuardiansBlock',
+      gramPanchayat: 'wifeGuardiansGramPanchayat',
+      village: 'wifeGuardiansVillage',
+      municipalArea: 'wifeGuardiansMunicipalArea',
+      nagarPalika: 'wifeGuardiansVdNagarPalika',
+      nagarPanchayat: 'wifeGuardiansVdNagarPanchayat',
+      nagarNigam: 'wifeGuardiansVdNagarNigam',
+      ward: 'wifeGuardiansVdWardNumber',
+      cantonmentBoard: 'wifeGuardiansCantonmentBoard',
+      pinCode: 'wifeGuardiansVDPinCode',
+      fullAddress: 'wifeGuardiansVDFullAddress',
+      landmark: 'wifeGuardiansVDLandmark',
+    },
     isResident: 'wifeGuardiansEitherResidentOfVd',
     certificate: 'wifeGuardiansHvnMarriageCertificateNo',
   },
-  present: addressIds`
-    wifeState wifeVDDistrict wifeTehsil wifeArea
-    wifeBlock wifeGramPanchayat wifeVillage wifeMunicipalArea
-    wifePresentVdNagarPalika wifePresentVdNagarPanchayat wifePresentVdNagarNigam wifePresentVdWardNumber
-    wifeCantonmentBoard wifeVDPinCode wifeVDFullAddress wifeVDLandmark`,
+  present: {
+    state: 'wifeState',
+    district: 'wifeVDDistrict',
+    tehsil: 'wifeTehsil',
+    area: 'wifeArea',
+    block: 'wifeBlock',
+    gramPanchayat: 'wifeGramPanchayat',
+    village: 'wifeVillage',
+    municipalArea: 'wifeMunicipalArea',
+    nagarPalika: 'wifePresentVdNagarPalika',
+    nagarPanchayat: 'wifePresentVdNagarPanchayat',
+    nagarNigam: 'wifePresentVdNagarNigam',
+    ward: 'wifePresentVdWardNumber',
+    cantonmentBoard: 'wifeCantonmentBoard',
+    pinCode: 'wifeVDPinCode',
+    fullAddress: 'wifeVDFullAddress',
+    landmark: 'wifeVDLandmark',
+  },
   sameAsPresent: 'wifePermanentAddressSameAsPresent',
-  permanent: addressIds`
-    wifePermanentState wifePermanentVDDistrict wifePermanentTehsil wifePermanentArea
-    wifePermanentBlock wifePermanentGramPanchayat wifePermanentVillage wifePermanentMunicipalArea
-    wifePermanentVdNagarPalika wifePermanentVdNagarPanchayat wifePermanentVdNagarNigam wifePermanentVdWardNumber
-    wifePermanentCantonmentBoard wifePermanentVDPinCode wifePermanentVDFullAddress wifeVDPermanentLandmark`,
+  permanent: {
+    state: 'wifePermanentState',
+    district: 'wifePermanentVDDistrict',
+    tehsil: 'wifePermanentTehsil',
+    area: 'wifePermanentArea',
+    block: 'wifePermanentBlock',
+    gramPanchayat: 'wifePermanentGramPanchayat',
+    village: 'wifePermanentVillage',
+    municipalArea: 'wifePermanentMunicipalArea',
+    nagarPalika: 'wifePermanentVdNagarPalika',
+    nagarPanchayat: 'wifePermanentVdNagarPanchayat',
+    nagarNigam: 'wifePermanentVdNagarNigam',
+    ward: 'wifePermanentVdWardNumber',
+    cantonmentBoard: 'wifePermanentCantonmentBoard',
+    pinCode: 'wifePermanentVDPinCode',
+    fullAddress: 'wifePermanentVDFullAddress',
+    landmark: 'wifeVDPermanentLandmark',
+  },
 };
 
 export type SpouseIds = typeof wifeIds;
@@ -127,11 +177,24 @@ export const husbandIds: SpouseIds = {
     mobileNumber: 'husbandParentsMobileNumber',
     email: 'husbandParentsEmail',
     heading: 'husbandParentAddressHeading',
-    address: addressIds`
-      husbandParentsState husbandParentsVDDistrict husbandParentsTehsil husbandParentsArea
-      husbandParentsBlock husbandParentsGramPanchayat husbandParentsVillage husbandParentsMunicipalArea
-      husbandParentsVdNagarPalika husbandParentsVdNagarPanchayat husbandParentsVdNagarNigam husbandParentsVdWardNumber
-      husbandParentsCantonmentBoard husbandParentsVDPinCode husbandParentsVDFullAddress husbandParentsVDLandmark`,
+    address: {
+      state: 'husbandParentsState',
+      district: 'husbandParentsVDDistrict',
+      tehsil: 'husbandParentsTehsil',
+      area: 'husbandParentsArea',
+      block: 'husbandParentsBlock',
+      gramPanchayat: 'husbandParentsGramPanchayat',
+      village: 'husbandParentsVillage',
+      municipalArea: 'husbandParentsMunicipalArea',
+      nagarPalika: 'husbandParentsVdNagarPalika',
+      nagarPanchayat: 'husbandParentsVdNagarPanchayat',
+      nagarNigam: 'husbandParentsVdNagarNigam',
+      ward: 'husbandParentsVdWardNumber',
+      cantonmentBoard: 'husbandParentsCantonmentBoard',
+      pinCode: 'husbandParentsVDPinCode',
+      fullAddress: 'husbandParentsVDFullAddress',
+      landmark: 'husbandParentsVDLandmark',
+    },
     isResident: 'husbandParentsEitherResidentOfVd',
     certificate: 'husbandParentsHvnMarriageCertificateNo',
   },
@@ -141,26 +204,62 @@ export const husbandIds: SpouseIds = {
     mobileNumber: 'husbandGuardiansMobileNumber',
     email: 'husbandGuardiansEmail',
     heading: 'husbandGuardianAddressHeading',
-    address: addressIds`
-      husbandGuardiansState husbandGuardiansVDDistrict husbandGuardiansTehsil husbandGuardiansArea
-      husbandGuardiansBlock husbandGuardiansGramPanchayat husbandGuardiansVillage husbandGuardiansMunicipalArea
-      husbandGuardianVdNagarPalika husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam
-      husbandGuardiansVdWardNumber
-      husbandGuardiansCantonmentBoard husbandGuardiansVDPinCode
-      husbandGuardiansVDFullAddress husbandGuardiansVDLandmark`,
+    address: {
+      state: 'husbandGuardiansState',
+      district: 'husbandGuardiansVDDistrict',
+      tehsil: 'husbandGuardiansTehsil',
+      area: 'husbandGuardiansArea',
+      block: 'husbandGuardiansBlock',
+      gramPanchayat: 'husbandGuardiansGramPanchayat',
+      village: 'husbandGuardiansVillage',
+      municipalArea: 'husbandGuardiansMunicipalArea',
+      nagarPalika: 'husbandGuardianVdNagarPalika',
+      nagarPanchayat: 'husbandGuardiansVdNagarPanchayat',
+      nagarNigam: 'husbandGuardiansVdNagarNigam',
+      ward: 'husbandGuardiansVdWardNumber',
+      cantonmentBoard: 'husbandGuardiansCantonmentBoard',
+      pinCode: 'husbandGuardiansVDPinCode',
+      fullAddress: 'husbandGuardiansVDFullAddress',
+      landmark: 'husbandGuardiansVDLandmark',
+    },
     isResident: 'husbandGuardiansEitherResidentOfVd',
     certificate: 'husbandGuardiansHvnMarriageCertificateNo',
   },
-  present: addressIds`
-    husbandState husbandVDDistrict husbandTehsil husbandArea
-    husbandBlock husbandGramPanchayat husbandVillage husbandMunicipalArea
-    husbandPresentVdNagarPalika husbandPresentVdNagarPanchayat husbandPresentVdNagarNigam husbandPresentVdWardNumber
-    husbandCantonmentBoard husbandVDPinCode husbandVDFullAddress husbandVDLandmark`,
+  present: {
+    state: 'husbandState',
+    district: 'husbandVDDistrict',
+    tehsil: 'husbandTehsil',
+    area: 'husbandArea',
+    block: 'husbandBlock',
+    gramPanchayat: 'husbandGramPanchayat',
+    village: 'husbandVillage',
+    municipalArea: 'husbandMunicipalArea',
+    nagarPalika: 'husbandPresentVdNagarPalika',
+    nagarPanchayat: 'husbandPresentVdNagarPanchayat',
+    nagarNigam: 'husbandPresentVdNagarNigam',
+    ward: 'husbandPresentVdWardNumber',
+    cantonmentBoard: 'husbandCantonmentBoard',
+    pinCode: 'husbandVDPinCode',
+    fullAddress: 'husbandVDFullAddress',
+    landmark: 'husbandVDLandmark',
+  },
   sameAsPresent: 'husbandPermanentAddressSameAsPresent',
-  permanent: addressIds`
-    husbandPermanentState husbandPermanentVDDistrict husbandPermanentTehsil husbandPermanentArea
-    husbandPermanentBlock husbandPermanentGramPanchayat husbandPermanentVillage husbandPermanentMunicipalArea
-    husbandPermanentVdNagarPalika husbandPermanentVdNagarPanchayat husbandPermanentVdNagarNigam
-    husbandPermanentVdWardNumber
-    husbandPermanentCantonmentBoard husbandPermanentVDPinCode husbandPermanentVDFullAddress husbandPermanentVDLandmark`,
+  permanent: {
+    state: 'husbandPermanentState',
+    district: 'husbandPermanentVDDistrict',
+    tehsil: 'husbandPermanentTehsil',
+    area: 'husbandPermanentArea',
+    block: 'husbandPermanentBlock',
+    gramPanchayat: 'husbandPermanentGramPanchayat',
+    village: 'husbandPermanentVillage',
+    municipalArea: 'husbandPermanentMunicipalArea',
+    nagarPalika: 'husbandPermanentVdNagarPalika',
+    nagarPanchayat: 'husbandPermanentVdNagarPanchayat',
+    nagarNigam: 'husbandPermanentVdNagarNigam',
+    ward: 'husbandPermanentVdWardNumber',
+    cantonmentBoard: 'husbandPermanentCantonmentBoard',
+    pinCode: 'husbandPermanentVDPinCode',
+    fullAddress: 'husbandPermanentVDFullAddress',
+    landmark: 'husbandPermanentVDLandmark',
+  },
 };

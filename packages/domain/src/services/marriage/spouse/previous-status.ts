@@ -2,10 +2,8 @@ import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { any, is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select, text } from '../../../form-kit/fields.ts';
+import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { byId } from '../../../form-kit/ids.ts';
 import { amend, answersIn, type Difference, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { applies, appliesWithout } from '../applicant.ts';
 import { isBeforeCode, isUnderCode } from '../marriage-date.ts';
@@ -32,33 +30,30 @@ export function previousStatus(
   const ended = (decreeIds: DecreeIds, terms: Terms, own?: Partial<Terms['values']>) => {
     const asks = not(appliesWithout(party));
     const [date, ...rest] = decree({ ids: decreeIds, ...terms, values: { ...terms.values, ...own }, asks });
-    return amend(
-      [...onlyWhen(isApplicant, [date!]), ...rest],
-      byId(decreeIds, {
-        ...{ date: half, way: half, proof: half, court: half, mode: half, cnrNumber: half },
-        state: { name: 'State where the Decree passed' },
-        district: { name: 'District where the Decree passed' },
-        supremeCourt: { name: 'Supreme Court Name', disabled: true },
-      }),
-    );
+    return amend([...onlyWhen(isApplicant, [date!]), ...rest], decreeIds, {
+      ...{ date: half, way: half, proof: half, court: half, mode: half, cnrNumber: half },
+      state: { name: 'State where the Decree passed' },
+      district: { name: 'District where the Decree passed' },
+      supremeCourt: { name: 'Supreme Court Name', disabled: true },
+    });
   };
-  const divorced = amend(
-    ended(ids.divorced, DIVORCE, values.divorced),
-    byId(ids.divorced, { organization: { placeholder: 'Name of the organization that dissolves the Marriage' } }),
-  );
+  const divorced = amend(ended(ids.divorced, DIVORCE, values.divorced), ids.divorced, {
+    organization: { placeholder: 'Name of the organization that dissolves the Marriage' },
+  });
   const annulled = amend(
     ended(
       ids.annulled,
       { ...NULLITY, labels: { ...NULLITY.labels, byHand: 'By providing all details of Nullity of Marriage' } },
       values.annulled,
     ),
-    byId(ids.annulled, {
+    ids.annulled,
+    {
       court: { name: 'Specify the court where the Decree of Nullity has been passed' },
       mode: { name: 'Select the mode to provide Nullity of Marriage Details' },
       organization: { name: 'Name of the organization that nullified the Marriage' },
       organizationAddress: { name: 'Address of the organization that nullified the Marriage' },
       organizationProof: { name: 'Proof of nullification of Marriage' },
-    }),
+    },
   );
 
   const death = deathRecord({
@@ -88,14 +83,15 @@ export function previousStatus(
       ids: ids.bereaved,
       deceased: partner,
     }),
-    byId<string, Difference>(ids.bereaved, {
+    ids.bereaved,
+    {
       number: { name: `Death Registration Certificate Number of deceased ${partner}` },
       spouse: noHint,
       deathDate: noHint,
       age: noHint,
       gender: noHint,
       registrationDate: noHint,
-    }),
+    },
   );
 
   const was = (value: string) => any(is(ids.status, value), is(ids.statusUnderCode, value));

@@ -3,8 +3,7 @@ import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
 import { isIndian, nationality } from '../../../form-kit/blocks/nationality.ts';
 import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
 import { all, always, type Condition, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select, text } from '../../../form-kit/fields.ts';
+import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
 import { amend, answersIn, type Difference, type Differences, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
@@ -75,10 +74,10 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
   const details = [
     ...identity({ ids: { ...ids.identity, consent: own.consent }, person, gender: own.gender, applies }),
     ...(own.certificateName ?? []),
-    ...amend(nationality({ ids: ids.nationality, religions: own.religions }), {
-      [ids.nationality.nationality]: { load: nationalities(own.nationalitiesFailure) },
-      [ids.nationality.countryOfOrigin]: ofForeigner,
-      [ids.nationality.passport]: (field) => ({
+    ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
+      nationality: { load: nationalities(own.nationalitiesFailure) },
+      countryOfOrigin: ofForeigner,
+      passport: (field) => ({
         ...ofForeigner(field),
         name: 'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
       }),

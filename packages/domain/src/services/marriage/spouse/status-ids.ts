@@ -1,40 +1,93 @@
-import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../../../form-kit/blocks/decree.ts';
-
 export const wifeStatusIds = {
   status: 'wifeMaritalStatusAtMarriage',
   statusUnderCode: 'wifeMaritalRelationStatusAtMarriage',
-  divorced: decreeIds`
-    wifeDivorceDate wifeMarriageDissolvedThrough wifeDivorceSelection wifeSpecifyCourtWhereDecreePassed
-    wifeDivorceeModeSelection wifeCnrApiNumberDivorcee wifeCnrDivorceActionButton wifeCnrDivorceCourtAddress
-    wifeCnrDivorceFilingDate wifeCnrDivorceCaseType wifeCnrDivorceCaseStatus wifeCnrDivorceObjection
-    wifeCnrDivorceFinalOrderFile wifeDivorceeStateSelection wifeDivorceeDistrictSelection
-    wifeDivorceeComplexName wifeDivorceeEstablishmentName wifeDivorceeDistrictCourtNameSelection
-    wifeDivorceeHighCourtNameSelection wifeDivorceeSupremeCourtNameSelection wifeDivorceCaseNumber
-    wifeDivorceCaseYear wifeDiaryNumber wifeDivorceCNRNumber wifeDivorceeDocument
-    wifeDivorceAcknowledgementNumber wifeCustomaryLawDissolvedOrganizationName
-    wifeCustomaryLawDissolvedOrganizationAddress wifeCustomaryLawProofOfDissolution`,
-  annulled: decreeIds`
-    wifeMarriageNullityDate wifeMarriageNullifiedThrough wifeAnnulledSelection
-    wifeSpecifyCourtWhereNullityPassed wifeNullityModeSelection wifeCnrApiNumberNullity
-    wifeCnrNullityActionButton wifeCnrNullityCourtAddress wifeCnrNullityFilingDate wifeCnrNullityCaseType
-    wifeCnrNullityCaseStatus wifeCnrNullityObjection wifeCnrNullityFinalOrderFile wifeNullityStateSelection
-    wifeNullityDistrictSelection wifeNullityComplexName wifeNullityEstablishmentName
-    wifeNullityDistrictCourtNameSelection wifeNullityHighCourtNameSelection wifeNullitySupremeCourtNameSelection
-    wifeAnnulledCaseNumber wifeAnnulledCaseYear wifeNullityDiaryNumber wifeAnnulledCNRNumber
-    wifeAnnulledDocument wifeAnnulledAcknowledgementNumber wifeCustomaryLawNullifiedOrganizationName
-    wifeCustomaryLawNullifiedOrganizationAddress wifeCustomaryLawProofOfNullity`,
+  divorced: {
+    date: 'wifeDivorceDate',
+    way: 'wifeMarriageDissolvedThrough',
+    proof: 'wifeDivorceSelection',
+    court: 'wifeSpecifyCourtWhereDecreePassed',
+    mode: 'wifeDivorceeModeSelection',
+    cnrNumber: 'wifeCnrApiNumberDivorcee',
+    button: 'wifeCnrDivorceActionButton',
+    courtAddress: 'wifeCnrDivorceCourtAddress',
+    filingDate: 'wifeCnrDivorceFilingDate',
+    caseType: 'wifeCnrDivorceCaseType',
+    caseStatus: 'wifeCnrDivorceCaseStatus',
+    objection: 'wifeCnrDivorceObjection',
+    finalOrder: 'wifeCnrDivorceFinalOrderFile',
+    state: 'wifeDivorceeStateSelection',
+    district: 'wifeDivorceeDistrictSelection',
+    complex: 'wifeDivorceeComplexName',
+    establishment: 'wifeDivorceeEstablishmentName',
+    districtCourt: 'wifeDivorceeDistrictCourtNameSelection',
+    highCourt: 'wifeDivorceeHighCourtNameSelection',
+    supremeCourt: 'wifeDivorceeSupremeCourtNameSelection',
+    caseNumber: 'wifeDivorceCaseNumber',
+    caseYear: 'wifeDivorceCaseYear',
+    diaryNumber: 'wifeDiaryNumber',
+    cnrOnDecree: 'wifeDivorceCNRNumber',
+    upload: 'wifeDivorceeDocument',
+    certificateNumber: 'wifeDivorceAcknowledgementNumber',
+    organization: 'wifeCustomaryLawDissolvedOrganizationName',
+    organizationAddress: 'wifeCustomaryLawDissolvedOrganizationAddress',
+    organizationProof: 'wifeCustomaryLawProofOfDissolution',
+  },
+  annulled: {
+    date: 'wifeMarriageNullityDate',
+    way: 'wifeMarriageNullifiedThrough',
+    proof: 'wifeAnnulledSelection',
+    court: 'wifeSpecifyCourtWhereNullityPassed',
+    mode: 'wifeNullityModeSelection',
+    cnrNumber: 'wifeCnrApiNumberNullity',
+    button: 'wifeCnrNullityActionButton',
+    courtAddress: 'wifeCnrNullityCourtAddress',
+    filingDate: 'wifeCnrNullityFilingDate',
+    caseType: 'wifeCnrNullityCaseType',
+    caseStatus: 'wifeCnrNullityCaseStatus',
+    objection: 'wifeCnrNullityObjection',
+    finalOrder: 'wifeCnrNullityFinalOrderFile',
+    state: 'wifeNullityStateSelection',
+    district: 'wifeNullityDistrictSelection',
+    complex: 'wifeNullityComplexName',
+    establishment: 'wifeNullityEstablishmentName',
+    districtCourt: 'wifeNullityDistrictCourtNameSelection',
+    highCourt: 'wifeNullityHighCourtNameSelection',
+    supremeCourt: 'wifeNullitySupremeCourtNameSelection',
+    caseNumber: 'wifeAnnulledCaseNumber',
+    caseYear: 'wifeAnnulledCaseYear',
+    diaryNumber: 'wifeNullityDiaryNumber',
+    cnrOnDecree: 'wifeAnnulledCNRNumber',
+    upload: 'wifeAnnulledDocument',
+    certificateNumber: 'wifeAnnulledAcknowledgementNumber',
+    organization: 'wifeCustomaryLawNullifiedOrganizationName',
+    organizationAddress: 'wifeCustomaryLawNullifiedOrganizationAddress',
+    organizationProof: 'wifeCustomaryLawProofOfNullity',
+  },
   deathProof: 'wifeWidowModeSelection',
-  widowed: deathIds`
-    wifeWidowDeceasedRegistrationNo wifeWidowDeceasedRegistrationNoActionButton
-    wifeWidowDeceasedName wifeWidowDeceasedSpouseName wifeWidowDeceasedDateOfDeath wifeWidowDeceasedAge
-    wifeWidowDeceasedGender wifeWidowDeceasedRegistrationDate wifeWidowDocument`,
+  widowed: {
+    number: 'wifeWidowDeceasedRegistrationNo',
+    button: 'wifeWidowDeceasedRegistrationNoActionButton',
+    name: 'wifeWidowDeceasedName',
+    spouse: 'wifeWidowDeceasedSpouseName',
+    deathDate: 'wifeWidowDeceasedDateOfDeath',
+    age: 'wifeWidowDeceasedAge',
+    gender: 'wifeWidowDeceasedGender',
+    registrationDate: 'wifeWidowDeceasedRegistrationDate',
+    upload: 'wifeWidowDocument',
+  },
   terminationNumber: 'wifeTerminationNumber',
   bereavementProof: 'wifeLiveInDeceasedSelectMode',
-  bereaved: deathIds`
-    wifeLiveInDeceasedRegistrationNo wifeLiveInDeceasedRegistrationNoActionButton
-    wifeLiveInDeceasedName wifeLiveInDeceasedSpouseName wifeLiveInDeceasedDateOfDeath wifeLiveInDeceasedAge
-    wifeLiveInDeceasedGender wifeLiveInDeceasedRegistrationDate wifeLiveInDeceasedDeathCertificate`,
+  bereaved: {
+    number: 'wifeLiveInDeceasedRegistrationNo',
+    button: 'wifeLiveInDeceasedRegistrationNoActionButton',
+    name: 'wifeLiveInDeceasedName',
+    spouse: 'wifeLiveInDeceasedSpouseName',
+    deathDate: 'wifeLiveInDeceasedDateOfDeath',
+    age: 'wifeLiveInDeceasedAge',
+    gender: 'wifeLiveInDeceasedGender',
+    registrationDate: 'wifeLiveInDeceasedRegistrationDate',
+    upload: 'wifeLiveInDeceasedDeathCertificate',
+  },
   liveInNumber: 'wifeLiveInDeceasedLiveInRegistrationNumber',
 };
 
@@ -43,41 +96,93 @@ export type StatusIds = typeof wifeStatusIds;
 export const husbandStatusIds: StatusIds = {
   status: 'husbandMaritalStatusAtMarriage',
   statusUnderCode: 'husbandMaritalRelationStatusAtMarriage',
-  divorced: decreeIds`
-    husbandDivorceDate husbandMarriageDissolvedThrough husbandDivorceSelection
-    husbandSpecifyCourtWhereDecreePassed husbandDivorceeModeSelection husbandCnrApiNumberDivorcee
-    husbandCnrDivorceActionButton husbandCnrDivorceCourtAddress husbandCnrDivorceFilingDate
-    husbandCnrDivorceCaseType husbandCnrDivorceCaseStatus husbandCnrDivorceObjection
-    husbandCnrDivorceFinalOrderFile husbandDivorceeStateSelection husbandDivorceeDistrictSelection
-    husbandDivorceeComplexName husbandDivorceeEstablishmentName husbandDivorceeDistrictCourtNameSelection
-    husbandDivorceeHighCourtNameSelection husbandDivorceeSupremeCourtNameSelection husbandDivorceCaseNumber
-    husbandDivorceCaseYear husbandDiaryNumber husbandDivorceCNRNumber husbandDivorceDocument
-    husbandDivorceAcknowledgementNumber husbandCustomaryLawDissolvedOrganizationName
-    husbandCustomaryLawDissolvedOrganizationAddress husbandCustomaryLawProofOfDissolution`,
-  annulled: decreeIds`
-    husbandMarriageNullityDate husbandMarriageNullifiedThrough husbandAnnulledSelection
-    husbandSpecifyCourtWhereNullityPassed husbandNullityModeSelection husbandCnrApiNumberNullity
-    husbandCnrNullityActionButton husbandCnrNullityCourtAddress husbandCnrNullityFilingDate
-    husbandCnrNullityCaseType husbandCnrNullityCaseStatus husbandCnrNullityObjection
-    husbandCnrNullityFinalOrderFile husbandNullityStateSelection husbandNullityDistrictSelection
-    husbandNullityComplexName husbandNullityEstablishmentName husbandNullityDistrictCourtNameSelection
-    husbandNullityHighCourtNameSelection husbandNullitySupremeCourtNameSelection husbandAnnulledCaseNumber
-    husbandAnnulledCaseYear husbandNullityDiaryNumber husbandAnnulledCNRNumber husbandAnnulledDocument
-    husbandAnnulledAcknowledgementNumber husbandCustomaryLawNullifiedOrganizationName
-    husbandCustomaryLawNullifiedOrganizationAddress husbandCustomaryLawProofOfNullity`,
+  divorced: {
+    date: 'husbandDivorceDate',
+    way: 'husbandMarriageDissolvedThrough',
+    proof: 'husbandDivorceSelection',
+    court: 'husbandSpecifyCourtWhereDecreePassed',
+    mode: 'husbandDivorceeModeSelection',
+    cnrNumber: 'husbandCnrApiNumberDivorcee',
+    button: 'husbandCnrDivorceActionButton',
+    courtAddress: 'husbandCnrDivorceCourtAddress',
+    filingDate: 'husbandCnrDivorceFilingDate',
+    caseType: 'husbandCnrDivorceCaseType',
+    caseStatus: 'husbandCnrDivorceCaseStatus',
+    objection: 'husbandCnrDivorceObjection',
+    finalOrder: 'husbandCnrDivorceFinalOrderFile',
+    state: 'husbandDivorceeStateSelection',
+    district: 'husbandDivorceeDistrictSelection',
+    complex: 'husbandDivorceeComplexName',
+    establishment: 'husbandDivorceeEstablishmentName',
+    districtCourt: 'husbandDivorceeDistrictCourtNameSelection',
+    highCourt: 'husbandDivorceeHighCourtNameSelection',
+    supremeCourt: 'husbandDivorceeSupremeCourtNameSelection',
+    caseNumber: 'husbandDivorceCaseNumber',
+    caseYear: 'husbandDivorceCaseYear',
+    diaryNumber: 'husbandDiaryNumber',
+    cnrOnDecree: 'husbandDivorceCNRNumber',
+    upload: 'husbandDivorceDocument',
+    certificateNumber: 'husbandDivorceAcknowledgementNumber',
+    organization: 'husbandCustomaryLawDissolvedOrganizationName',
+    organizationAddress: 'husbandCustomaryLawDissolvedOrganizationAddress',
+    organizationProof: 'husbandCustomaryLawProofOfDissolution',
+  },
+  annulled: {
+    date: 'husbandMarriageNullityDate',
+    way: 'husbandMarriageNullifiedThrough',
+    proof: 'husbandAnnulledSelection',
+    court: 'husbandSpecifyCourtWhereNullityPassed',
+    mode: 'husbandNullityModeSelection',
+    cnrNumber: 'husbandCnrApiNumberNullity',
+    button: 'husbandCnrNullityActionButton',
+    courtAddress: 'husbandCnrNullityCourtAddress',
+    filingDate: 'husbandCnrNullityFilingDate',
+    caseType: 'husbandCnrNullityCaseType',
+    caseStatus: 'husbandCnrNullityCaseStatus',
+    objection: 'husbandCnrNullityObjection',
+    finalOrder: 'husbandCnrNullityFinalOrderFile',
+    state: 'husbandNullityStateSelection',
+    district: 'husbandNullityDistrictSelection',
+    complex: 'husbandNullityComplexName',
+    establishment: 'husbandNullityEstablishmentName',
+    districtCourt: 'husbandNullityDistrictCourtNameSelection',
+    highCourt: 'husbandNullityHighCourtNameSelection',
+    supremeCourt: 'husbandNullitySupremeCourtNameSelection',
+    caseNumber: 'husbandAnnulledCaseNumber',
+    caseYear: 'husbandAnnulledCaseYear',
+    diaryNumber: 'husbandNullityDiaryNumber',
+    cnrOnDecree: 'husbandAnnulledCNRNumber',
+    upload: 'husbandAnnulledDocument',
+    certificateNumber: 'husbandAnnulledAcknowledgementNumber',
+    organization: 'husbandCustomaryLawNullifiedOrganizationName',
+    organizationAddress: 'husbandCustomaryLawNullifiedOrganizationAddress',
+    organizationProof: 'husbandCustomaryLawProofOfNullity',
+  },
   deathProof: 'husbandWidowerModeSelection',
-  widowed: deathIds`
-    husbandWidowDeceasedRegistrationNo
-    husbandWidowDeceasedRegistrationNoActionButton husbandWidowDeceasedName husbandWidowDeceasedSpouseName
-    husbandWidowDeceasedDateOfDate husbandWidowDeceasedAge husbandWidowDeceasedGender
-    husbandWidowDeceasedRegistrationDate husbandWidowerDocument`,
+  widowed: {
+    number: 'husbandWidowDeceasedRegistrationNo',
+    button: 'husbandWidowDeceasedRegistrationNoActionButton',
+    name: 'husbandWidowDeceasedName',
+    spouse: 'husbandWidowDeceasedSpouseName',
+    deathDate: 'husbandWidowDeceasedDateOfDate',
+    age: 'husbandWidowDeceasedAge',
+    gender: 'husbandWidowDeceasedGender',
+    registrationDate: 'husbandWidowDeceasedRegistrationDate',
+    upload: 'husbandWidowerDocument',
+  },
   terminationNumber: 'husbandTerminationNumber',
   bereavementProof: 'husbandLiveInDeceasedSelectMode',
-  bereaved: deathIds`
-    husbandLiveInDeceasedRegistrationNo
-    husbandLiveInDeceasedRegistrationNoActionButton husbandLiveInDeceasedName husbandLiveInDeceasedSpouseName
-    husbandLiveInDeceasedDateOfDeath husbandLiveInDeceasedAge husbandLiveInDeceasedGender
-    husbandLiveInDeceasedRegistrationDate husbandLiveInDeceasedDeathCertificate`,
+  bereaved: {
+    number: 'husbandLiveInDeceasedRegistrationNo',
+    button: 'husbandLiveInDeceasedRegistrationNoActionButton',
+    name: 'husbandLiveInDeceasedName',
+    spouse: 'husbandLiveInDeceasedSpouseName',
+    deathDate: 'husbandLiveInDeceasedDateOfDeath',
+    age: 'husbandLiveInDeceasedAge',
+    gender: 'husbandLiveInDeceasedGender',
+    registrationDate: 'husbandLiveInDeceasedRegistrationDate',
+    upload: 'husbandLiveInDeceasedDeathCertificate',
+  },
   liveInNumber: 'husbandLiveInDeceasedLiveInRegistrationNumber',
 };
 

@@ -1,7 +1,6 @@
 import type { Address } from '../../../form-kit/address.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
 import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
+import type { Field, Subform } from '../../../form-kit/fields.ts';
 import { applies, appliesWithout } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';

@@ -1,5 +1,5 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
 import { applies } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';

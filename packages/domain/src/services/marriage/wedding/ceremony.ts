@@ -1,6 +1,5 @@
-import { all, always, has, inBand, inForm, is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, file, select, text } from '../../../form-kit/fields.ts';
+import { all, always, has, inForm, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { checkbox, type Field, file, select, text } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
 import { cascade } from '../../../form-kit/revise.ts';
 import { isJoint, isSingle } from '../applicant.ts';
@@ -75,7 +74,7 @@ interface Ids {
 
 /** The marriage ceremony and its proof: before the Code a certificate or a declaration ticked here. */
 export function ceremony(ids: Ids): Field[] {
-  const isUnderCode = all(has(ids.type), inBand(ids.date, 'AFTER_2024'));
+  const isUnderCode = all(has(ids.type), inPeriod(ids.date, 'AFTER_2024'));
   const isEarlier = all(has(ids.type), has(ids.date), not(isUnderCode));
 
   const declarations = (Object.keys(ids.declarations) as Ceremony[]).flatMap((ceremony) => {

@@ -1,6 +1,5 @@
 import { type Condition, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { text } from '../../../form-kit/fields.ts';
+import { type Field, text } from '../../../form-kit/fields.ts';
 
 type Ids = Record<'name' | 'number' | 'email' | 'address', string>;
 

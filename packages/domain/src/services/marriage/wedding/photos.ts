@@ -1,6 +1,5 @@
 import type { Condition } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { image } from '../../../form-kit/fields.ts';
+import { type Field, image } from '../../../form-kit/fields.ts';
 
 interface Photos {
   ids: Record<'couple' | 'wedding' | 'weddingUnderCode', string>;

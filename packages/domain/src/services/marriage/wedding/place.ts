@@ -1,7 +1,6 @@
 import { type Address, type AddressIds, address } from '../../../form-kit/address.ts';
 import { all, chosenIn, has, is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { heading, select } from '../../../form-kit/fields.ts';
+import { type Field, heading, select } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 

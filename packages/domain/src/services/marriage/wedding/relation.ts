@@ -1,6 +1,5 @@
 import { is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { checkbox, type Field, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
 import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
 

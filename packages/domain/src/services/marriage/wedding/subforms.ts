@@ -1,8 +1,6 @@
-import { addressIds } from '../../../form-kit/address.ts';
 import type { Level } from '../../../form-kit/address-levels.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
-import { any, inBand, is } from '../../../form-kit/conditions.ts';
-import { choices, file, image } from '../../../form-kit/fields.ts';
+import { any, inPeriod, is } from '../../../form-kit/conditions.ts';
+import { choices, file, image, type Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { isBeforeCode, isUnderCode } from '../marriage-date.ts';
@@ -62,11 +60,24 @@ const decidesJurisdiction = is('marriageSubRegistrarSelection', 'place-of-marria
 export const placeIds = {
   place: 'placeOfMarriage',
   heading: 'marriagePlaceVDHeading',
-  address: addressIds`
-    marriagePlaceVD marriagePlaceVDDistrict marriagePlaceVDTehsil marriagePlaceVDArea marriagePlaceVDBlock
-    marriagePlaceVDGramPanchayat marriagePlaceVDVillage marriagePlaceVDMunicipalArea marriagePlaceVdNagarPalika
-    marriagePlaceVdNagarPanchayat marriagePlaceVdNagarNigam marriagePlaceVdWardNumber marriagePlaceVDCantonment
-    marriagePlaceVDPincode marriagePlaceVDAddress marriagePlaceVDLandmark`,
+  address: {
+    state: 'marriagePlaceVD',
+    district: 'marriagePlaceVDDistrict',
+    tehsil: 'marriagePlaceVDTehsil',
+    area: 'marriagePlaceVDArea',
+    block: 'marriagePlaceVDBlock',
+    gramPanchayat: 'marriagePlaceVDGramPanchayat',
+    village: 'marriagePlaceVDVillage',
+    municipalArea: 'marriagePlaceVDMunicipalArea',
+    nagarPalika: 'marriagePlaceVdNagarPalika',
+    nagarPanchayat: 'marriagePlaceVdNagarPanchayat',
+    nagarNigam: 'marriagePlaceVdNagarNigam',
+    ward: 'marriagePlaceVdWardNumber',
+    cantonmentBoard: 'marriagePlaceVDCantonment',
+    pinCode: 'marriagePlaceVDPincode',
+    fullAddress: 'marriagePlaceVDAddress',
+    landmark: 'marriagePlaceVDLandmark',
+  },
 };
 
 const place = (unguarded: Level[]) =>
@@ -104,7 +115,7 @@ export const religiousLeaderDetails = (): Subform => ({
       email: 'customOfficiantEmail',
       address: 'customOfficiantAddress',
     },
-    inBand('dateOfMarriage', 'AFTER_2024'),
+    inPeriod('dateOfMarriage', 'AFTER_2024'),
   ),
 });
 

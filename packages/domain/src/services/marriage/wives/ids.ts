@@ -1,6 +1,3 @@
-import { addressIds } from '../../../form-kit/address.ts';
-import { deathIds } from '../../../form-kit/blocks/death-record.ts';
-import { decreeIds } from '../../../form-kit/blocks/decree.ts';
 import type { Spouse } from '../spouse/spouse.ts';
 
 export const wivesIds: Spouse['ids'] = {
@@ -41,12 +38,24 @@ export const wivesIds: Spouse['ids'] = {
     mobileNumber: 'polyandryWifeParentsMobileNumber',
     email: 'polyandryWifeParentsEmail',
     heading: 'polyandryWifeParentAddressHeading',
-    address: addressIds`
-      polyandryWifeParentsState polyandryWifeParentsVDDistrict polyandryWifeParentsTehsil polyandryWifeParentsArea
-      polyandryWifeParentsBlock polyandryWifeParentsGramPanchayat polyandryWifeParentsVillage
-      polyandryWifeParentsMunicipalArea polyandryWifeParentsVdNagarPalika polyandryWifeParentsVdNagarPanchayat
-      polyandryWifeParentsVdNagarNigam polyandryWifeParentsVdWardNumber polyandryWifeParentsCantonmentBoard
-      polyandryWifeParentsVDPinCode polyandryWifeParentsVDFullAddress polyandryWifeParentsVDLandmark`,
+    address: {
+      state: 'polyandryWifeParentsState',
+      district: 'polyandryWifeParentsVDDistrict',
+      tehsil: 'polyandryWifeParentsTehsil',
+      area: 'polyandryWifeParentsArea',
+      block: 'polyandryWifeParentsBlock',
+      gramPanchayat: 'polyandryWifeParentsGramPanchayat',
+      village: 'polyandryWifeParentsVillage',
+      municipalArea: 'polyandryWifeParentsMunicipalArea',
+      nagarPalika: 'polyandryWifeParentsVdNagarPalika',
+      nagarPanchayat: 'polyandryWifeParentsVdNagarPanchayat',
+      nagarNigam: 'polyandryWifeParentsVdNagarNigam',
+      ward: 'polyandryWifeParentsVdWardNumber',
+      cantonmentBoard: 'polyandryWifeParentsCantonmentBoard',
+      pinCode: 'polyandryWifeParentsVDPinCode',
+      fullAddress: 'polyandryWifeParentsVDFullAddress',
+      landmark: 'polyandryWifeParentsVDLandmark',
+    },
     isResident: 'polyandryWifeParentsEitherResidentOfVd',
     certificate: 'polyandryWifeParentsHvnMarriageCertificateNo',
   },
@@ -56,61 +65,140 @@ export const wivesIds: Spouse['ids'] = {
     mobileNumber: 'polyandryWifeGuardiansMobileNumber',
     email: 'polyandryWifeGuardiansEmail',
     heading: 'polyandryWifeGuardianAddressHeading',
-    address: addressIds`
-      polyandryWifeGuardiansState polyandryWifeGuardiansVDDistrict polyandryWifeGuardiansTehsil
-      polyandryWifeGuardiansArea polyandryWifeGuardiansBlock polyandryWifeGuardiansGramPanchayat
-      polyandryWifeGuardiansVillage polyandryWifeGuardiansMunicipalArea polyandryWifeGuardiansVdNagarPalika
-      polyandryWifeGuardiansVdNagarPanchayat polyandryWifeGuardiansVdNagarNigam polyandryWifeGuardiansVdWardNumber
-      polyandryWifeGuardiansCantonmentBoard polyandryWifeGuardiansVDPinCode polyandryWifeGuardiansVDFullAddress
-      polyandryWifeGuardiansVDLandmark`,
+    address: {
+      state: 'polyandryWifeGuardiansState',
+      district: 'polyandryWifeGuardiansVDDistrict',
+      tehsil: 'polyandryWifeGuardiansTehsil',
+      area: 'polyandryWifeGuardiansArea',
+      block: 'polyandryWifeGuardiansBlock',
+      gramPanchayat: 'polyandryWifeGuardiansGramPanchayat',
+      village: 'polyandryWifeGuardiansVillage',
+      municipalArea: 'polyandryWifeGuardiansMunicipalArea',
+      nagarPalika: 'polyandryWifeGuardiansVdNagarPalika',
+      nagarPanchayat: 'polyandryWifeGuardiansVdNagarPanchayat',
+      nagarNigam: 'polyandryWifeGuardiansVdNagarNigam',
+      ward: 'polyandryWifeGuardiansVdWardNumber',
+      cantonmentBoard: 'polyandryWifeGuardiansCantonmentBoard',
+      pinCode: 'polyandryWifeGuardiansVDPinCode',
+      fullAddress: 'polyandryWifeGuardiansVDFullAddress',
+      landmark: 'polyandryWifeGuardiansVDLandmark',
+    },
     isResident: 'polyandryWifeGuardiansEitherResidentOfVd',
     certificate: 'polyandryWifeGuardiansHvnMarriageCertificateNo',
   },
-  present: addressIds`
-    polyandryWifeState polyandryWifeVDDistrict polyandryWifeTehsil polyandryWifeArea polyandryWifeBlock
-    polyandryWifeGramPanchayat polyandryWifeVillage polyandryWifeMunicipalArea polyandryWifePresentVdNagarPalika
-    polyandryWifePresentVdNagarPanchayat polyandryWifePresentVdNagarNigam polyandryWifePresentVdWardNumber
-    polyandryWifeCantonmentBoard polyandryWifeVDPinCode polyandryWifeVDFullAddress polyandryWifeVDLandmark`,
+  present: {
+    state: 'polyandryWifeState',
+    district: 'polyandryWifeVDDistrict',
+    tehsil: 'polyandryWifeTehsil',
+    area: 'polyandryWifeArea',
+    block: 'polyandryWifeBlock',
+    gramPanchayat: 'polyandryWifeGramPanchayat',
+    village: 'polyandryWifeVillage',
+    municipalArea: 'polyandryWifeMunicipalArea',
+    nagarPalika: 'polyandryWifePresentVdNagarPalika',
+    nagarPanchayat: 'polyandryWifePresentVdNagarPanchayat',
+    nagarNigam: 'polyandryWifePresentVdNagarNigam',
+    ward: 'polyandryWifePresentVdWardNumber',
+    cantonmentBoard: 'polyandryWifeCantonmentBoard',
+    pinCode: 'polyandryWifeVDPinCode',
+    fullAddress: 'polyandryWifeVDFullAddress',
+    landmark: 'polyandryWifeVDLandmark',
+  },
   sameAsPresent: 'polyandryWifePermanentAddressSameAsPresent',
-  permanent: addressIds`
-    polyandryWifePermanentState polyandryWifePermanentVDDistrict polyandryWifePermanentTehsil
-    polyandryWifePermanentArea polyandryWifePermanentBlock polyandryWifePermanentGramPanchayat
-    polyandryWifePermanentVillage polyandryWifePermanentMunicipalArea polyandryWifePermanentNagarPalika
-    polyandryWifePermanentNagarPanchayat polyandryWifePermanentNagarNigam polyandryWifePermanentWardNumber
-    polyandryWifePermanentCantonmentBoard polyandryWifePermanentVDPinCode polyandryWifePermanentVDFullAddress
-    polyandryWifeVDPermanentLandmark`,
+  permanent: {
+    state: 'polyandryWifePermanentState',
+    district: 'polyandryWifePermanentVDDistrict',
+    tehsil: 'polyandryWifePermanentTehsil',
+    area: 'polyandryWifePermanentArea',
+    block: 'polyandryWifePermanentBlock',
+    gramPanchayat: 'polyandryWifePermanentGramPanchayat',
+    village: 'polyandryWifePermanentVillage',
+    municipalArea: 'polyandryWifePermanentMunicipalArea',
+    nagarPalika: 'polyandryWifePermanentNagarPalika',
+    nagarPanchayat: 'polyandryWifePermanentNagarPanchayat',
+    nagarNigam: 'polyandryWifePermanentNagarNigam',
+    ward: 'polyandryWifePermanentWardNumber',
+    cantonmentBoard: 'polyandryWifePermanentCantonmentBoard',
+    pinCode: 'polyandryWifePermanentVDPinCode',
+    fullAddress: 'polyandryWifePermanentVDFullAddress',
+    landmark: 'polyandryWifeVDPermanentLandmark',
+  },
 };
 
 /** How an earlier marriage of a wife ended. */
 export const statusIds = {
-  divorced: decreeIds`
-    polyandryWifeDivorceDate polyandryWifeMarriageDissolvedThrough polyandryWifeDivorceSelection
-    polyandryWifeSpecifyCourtWhereDecreePassed polyandryWifeDivorceeModeSelection polyandryWifeCnrApiNumberDivorcee
-    polyandryWifeCnrDivorceActionButton polyandryWifeCnrDivorceCourtAddress polyandryWifeCnrDivorceFilingDate
-    polyandryWifeCnrDivorceCaseType polyandryWifeCnrDivorceCaseStatus polyandryWifeCnrDivorceObjection
-    polyandryWifeCnrDivorceFinalOrderFile polyandryWifeDivorceeStateSelection polyandryWifeDivorceeDistrictSelection
-    polyandryWifeDivorceeComplexName polyandryWifeDivorceeEstablishmentName
-    polyandryWifeDivorceeDistrictCourtNameSelection polyandryWifeDivorceeHighCourtNameSelection
-    polyandryWifeDivorceeSupremeCourtName polyandryWifeDivorceCaseNumber polyandryWifeDivorceCaseYear
-    polyandryWifeDiaryNumber polyandryWifeDivorceCNRNumber polyandryWifeDivorceeDocument
-    polyandryWifeDivorceAcknowledgementNumber polyandryWifeCustomaryLawDissolvedOrganizationName
-    polyandryWifeCustomaryLawDissolvedOrganizationAddress polyandryWifeCustomaryLawProofOfDissolution`,
-  annulled: decreeIds`
-    polyandryWifeMarriageNullityDate polyandryWifeMarriageNullified polyandryWifeAnnulledSelection
-    polyandryWifeSpecifyCourtWhereNullityPassed polyandryWifeNullityModeSelection polyandryWifeCnrNumberNullity
-    polyandryWifeCnrNullityActionButton polyandryWifeCnrNullityCourtAddress polyandryWifeCnrNullityFilingDate
-    polyandryWifeCnrNullityCaseType polyandryWifeCnrNullityCaseStatus polyandryWifeCnrNullityObjection
-    polyandryWifeCnrNullityFinalOrderFile polyandryWifeNullityStateSelection polyandryWifeNullityDistrictSelection
-    polyandryWifeNullityComplexName polyandryWifeNullityEstablishmentName
-    polyandryWifeNullityDistrictCourtNameSelection polyandryWifeNullityHighCourtNameSelection
-    polyandryWifeNullitySupremeCourtName polyandryWifeAnnulledCaseNumber polyandryWifeAnnulledCaseYear
-    polyandryWifeNullityDiaryNumber polyandryWifeAnnulledCNRNumber polyandryWifeAnnulledDocument
-    polyandryWifeAnnulledAcknowledgementNumber polyandryWifeCustomaryLawNullifiedOrganizationName
-    polyandryWifeCustomaryLawNullifiedOrganizationAddress polyandryWifeCustomaryLawProofOfNullity`,
+  divorced: {
+    date: 'polyandryWifeDivorceDate',
+    way: 'polyandryWifeMarriageDissolvedThrough',
+    proof: 'polyandryWifeDivorceSelection',
+    court: 'polyandryWifeSpecifyCourtWhereDecreePassed',
+    mode: 'polyandryWifeDivorceeModeSelection',
+    cnrNumber: 'polyandryWifeCnrApiNumberDivorcee',
+    button: 'polyandryWifeCnrDivorceActionButton',
+    courtAddress: 'polyandryWifeCnrDivorceCourtAddress',
+    filingDate: 'polyandryWifeCnrDivorceFilingDate',
+    caseType: 'polyandryWifeCnrDivorceCaseType',
+    caseStatus: 'polyandryWifeCnrDivorceCaseStatus',
+    objection: 'polyandryWifeCnrDivorceObjection',
+    finalOrder: 'polyandryWifeCnrDivorceFinalOrderFile',
+    state: 'polyandryWifeDivorceeStateSelection',
+    district: 'polyandryWifeDivorceeDistrictSelection',
+    complex: 'polyandryWifeDivorceeComplexName',
+    establishment: 'polyandryWifeDivorceeEstablishmentName',
+    districtCourt: 'polyandryWifeDivorceeDistrictCourtNameSelection',
+    highCourt: 'polyandryWifeDivorceeHighCourtNameSelection',
+    supremeCourt: 'polyandryWifeDivorceeSupremeCourtName',
+    caseNumber: 'polyandryWifeDivorceCaseNumber',
+    caseYear: 'polyandryWifeDivorceCaseYear',
+    diaryNumber: 'polyandryWifeDiaryNumber',
+    cnrOnDecree: 'polyandryWifeDivorceCNRNumber',
+    upload: 'polyandryWifeDivorceeDocument',
+    certificateNumber: 'polyandryWifeDivorceAcknowledgementNumber',
+    organization: 'polyandryWifeCustomaryLawDissolvedOrganizationName',
+    organizationAddress: 'polyandryWifeCustomaryLawDissolvedOrganizationAddress',
+    organizationProof: 'polyandryWifeCustomaryLawProofOfDissolution',
+  },
+  annulled: {
+    date: 'polyandryWifeMarriageNullityDate',
+    way: 'polyandryWifeMarriageNullified',
+    proof: 'polyandryWifeAnnulledSelection',
+    court: 'polyandryWifeSpecifyCourtWhereNullityPassed',
+    mode: 'polyandryWifeNullityModeSelection',
+    cnrNumber: 'polyandryWifeCnrNumberNullity',
+    button: 'polyandryWifeCnrNullityActionButton',
+    courtAddress: 'polyandryWifeCnrNullityCourtAddress',
+    filingDate: 'polyandryWifeCnrNullityFilingDate',
+    caseType: 'polyandryWifeCnrNullityCaseType',
+    caseStatus: 'polyandryWifeCnrNullityCaseStatus',
+    objection: 'polyandryWifeCnrNullityObjection',
+    finalOrder: 'polyandryWifeCnrNullityFinalOrderFile',
+    state: 'polyandryWifeNullityStateSelection',
+    district: 'polyandryWifeNullityDistrictSelection',
+    complex: 'polyandryWifeNullityComplexName',
+    establishment: 'polyandryWifeNullityEstablishmentName',
+    districtCourt: 'polyandryWifeNullityDistrictCourtNameSelection',
+    highCourt: 'polyandryWifeNullityHighCourtNameSelection',
+    supremeCourt: 'polyandryWifeNullitySupremeCourtName',
+    caseNumber: 'polyandryWifeAnnulledCaseNumber',
+    caseYear: 'polyandryWifeAnnulledCaseYear',
+    diaryNumber: 'polyandryWifeNullityDiaryNumber',
+    cnrOnDecree: 'polyandryWifeAnnulledCNRNumber',
+    upload: 'polyandryWifeAnnulledDocument',
+    certificateNumber: 'polyandryWifeAnnulledAcknowledgementNumber',
+    organization: 'polyandryWifeCustomaryLawNullifiedOrganizationName',
+    organizationAddress: 'polyandryWifeCustomaryLawNullifiedOrganizationAddress',
+    organizationProof: 'polyandryWifeCustomaryLawProofOfNullity',
+  },
   deathProof: 'polyandryWifeWidowModeSelection',
-  widowed: deathIds`
-    polyandryWifeWidowDeathRegNumber
-    polyandryWifeWidowDeceasedRegistrationNoActionButton polyandryWifeWidowDeceasedName polyandryWifeWidowSpouseName
-    polyandryWifeWidowDateOfDeath polyandryWifeWidowDeceasedAge polyandryWifeWidowDeeasedGender
-    polyandryWifeWidowDeceasedRegistrationDate polyandryWifeWidowDocument`,
+  widowed: {
+    number: 'polyandryWifeWidowDeathRegNumber',
+    button: 'polyandryWifeWidowDeceasedRegistrationNoActionButton',
+    name: 'polyandryWifeWidowDeceasedName',
+    spouse: 'polyandryWifeWidowSpouseName',
+    deathDate: 'polyandryWifeWidowDateOfDeath',
+    age: 'polyandryWifeWidowDeceasedAge',
+    gender: 'polyandryWifeWidowDeeasedGender',
+    registrationDate: 'polyandryWifeWidowDeceasedRegistrationDate',
+    upload: 'polyandryWifeWidowDocument',
+  },
 };

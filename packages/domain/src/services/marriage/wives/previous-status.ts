@@ -1,10 +1,8 @@
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { type Condition, inBand, is, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { select } from '../../../form-kit/fields.ts';
-import { byId } from '../../../form-kit/ids.ts';
+import { type Condition, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { type Field, select } from '../../../form-kit/fields.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { statusIds } from './ids.ts';
@@ -25,11 +23,12 @@ const ended = (ids: DecreeIds, terms: Terms, values: Partial<Terms['values']>) =
       },
       labels: { ...terms.labels, byNumber: 'By providing CNR/Diary Number' },
     }),
-    byId(ids, {
+    ids,
+    {
       cnrNumber: { needed: 'CNR number is required' },
       caseType: { type: 'string' },
       state: { load: states('States') },
-    }),
+    },
   );
 
 function divorced(applies: Condition): Field[] {
@@ -39,7 +38,8 @@ function divorced(applies: Condition): Field[] {
       judgement: 'judgement-number-decree-of-divorce',
       certificate: 'certificate-number-decree-of-divorce',
     }),
-    byId(ids, {
+    ids,
+    {
       date: { when: applies, needed: 'Divorce date is required' },
       way: { needed: 'Marrige is dissolved through is required' },
       court: { colSpan: 6, needed: 'Specify court where decree passed is required' },
@@ -48,7 +48,7 @@ function divorced(applies: Condition): Field[] {
         name: 'Acknowledgement Certificate Number of the Decree of Divorce registered under HVN',
       },
       organizationAddress: { name: 'Address of the organization that dissolved' },
-    }),
+    },
   );
   const [certificateNumber, ...customary] = fields.slice(-4);
   return [...fields.slice(0, -4), ...customary, certificateNumber!];
@@ -62,15 +62,16 @@ const annulled = () =>
       judgement: 'judgement-number-decree-of-nullity',
       certificate: 'certificate-number-decree-of-nullity',
     }),
-    byId(statusIds.annulled, {
+    statusIds.annulled,
+    {
       way: { name: 'Marriage is Nullified?', needed: 'Marrige is nullified through is required' },
-      proof: { neededWhen: not(inBand(statusIds.annulled.date, 'AFTER_2024')) },
+      proof: { neededWhen: not(inPeriod(statusIds.annulled.date, 'AFTER_2024')) },
       caseYear: { needed: undefined },
       cnrOnDecree: { name: 'CNR Number on the Decree of Nullity of marriage', maxLength: undefined },
       certificateNumber: {
         name: 'Acknowledgement Certificate Number of Decree of Nullity of Marriage registered under HVN',
       },
-    }),
+    },
   );
 
 const widowed = () =>
@@ -88,14 +89,15 @@ const widowed = () =>
       ids: statusIds.widowed,
       deceased: 'Husband',
     }),
-    byId(statusIds.widowed, {
+    statusIds.widowed,
+    {
       number: { needed: 'Death registration number is required' },
       spouse: { optional: true },
       deathDate: { optional: true },
       age: { optional: true },
       gender: { optional: true },
       upload: { needed: 'Death certificate of spouse is required' },
-    }),
+    },
   );
 
 /** How an earlier marriage of one of several wives ended; only if she applies, she gives the date of a divorce. */

@@ -1,5 +1,3 @@
-import { addressIds } from '../../../form-kit/address.ts';
-import { childIds } from '../../../form-kit/blocks/children.ts';
 import { ids } from '../../../form-kit/ids.ts';
 
 export const ceremonyIds = {
@@ -26,13 +24,24 @@ export const ceremonyIds = {
 export const placeIds = {
   place: 'polyandryPlaceOfMarriage',
   heading: 'polyandryMarriagePlaceVDHeading',
-  address: addressIds`
-    polyandryMarriagePlaceVD polyandryMarriagePlaceVDDistrict polyandryMarriagePlaceVDTehsil
-    polyandryMarriagePlaceVDArea polyandryMarriagePlaceVDBlock polyandryMarriagePlaceVDGramPanchayat
-    polyandryMarriagePlaceVDVillage polyandryMarriagePlaceVDMunicipalArea polyandryMarriagePlaceVdNagarPalika
-    polyandryMarriagePlaceVdNagarPanchayat polyandryMarriagePlaceVdNagarNigam polyandryMarriagePlaceVdWardNumber
-    polyandryMarriagePlaceVDCantonment polyandryMarriagePlaceVDPincode polyandryMarriagePlaceVDAddress
-    polyandryMarriagePlaceVDLandmark`,
+  address: {
+    state: 'polyandryMarriagePlaceVD',
+    district: 'polyandryMarriagePlaceVDDistrict',
+    tehsil: 'polyandryMarriagePlaceVDTehsil',
+    area: 'polyandryMarriagePlaceVDArea',
+    block: 'polyandryMarriagePlaceVDBlock',
+    gramPanchayat: 'polyandryMarriagePlaceVDGramPanchayat',
+    village: 'polyandryMarriagePlaceVDVillage',
+    municipalArea: 'polyandryMarriagePlaceVDMunicipalArea',
+    nagarPalika: 'polyandryMarriagePlaceVdNagarPalika',
+    nagarPanchayat: 'polyandryMarriagePlaceVdNagarPanchayat',
+    nagarNigam: 'polyandryMarriagePlaceVdNagarNigam',
+    ward: 'polyandryMarriagePlaceVdWardNumber',
+    cantonmentBoard: 'polyandryMarriagePlaceVDCantonment',
+    pinCode: 'polyandryMarriagePlaceVDPincode',
+    fullAddress: 'polyandryMarriagePlaceVDAddress',
+    landmark: 'polyandryMarriagePlaceVDLandmark',
+  },
 };
 
 export const relationIds = {
@@ -59,28 +68,50 @@ export const childrenIds = {
   list: 'multipleSpouseCouplechildrenDetails',
   kind: 'polyandryDoesPartyHaveAnyChild',
   owner: 'polyandryBeforeMarriageChildBelongToWhom',
-  before: childIds`
-    polyandryCoupleChildBeforeAdoptOrBorn polyandrySelectModeBornChildDetails
-    polyandryCoupleChildBeforeBirthCertificateNo polyandryCoupleChildBornBeforeBirthActionButton
-    polyandryCoupleChildBornBeforeChildName polyandryCoupleChildBornBeforeMotherName
-    polyandryCoupleChildBornBeforeFatherName polyandryCoupleChildBornBeforeChildGender
-    polyandryCoupleChildBornBeforeChildBirthDate polyandryCoupleChildBornBeforeChildAge
-    polyandryCoupleChildBornBeforeChildBirthPlace polyandryCoupleChildBeforeSourceOfAdoption
-    polyandryCoupleChildAdoptBeforeBirthRegistrationNo polyandryCoupleChildBeforeChildName
-    polyandryCoupleChildBeforeChildGender polyandryCoupleChildBeforeChildBirthDate
-    polyandryCoupleChildBeforeChildAge polyandryCoupleChildBeforeChildBirthPlace
-    polyandryCoupleChildBeforeChildCertificate polyandryCoupleChildBeforeChildAdoptCertificate`,
-  between: childIds`
-    polyandryCoupleChildBetweenAdoptOrBorn polyandrySelectModeBetweenBornChildDetails
-    polyandryCoupleChildBetweenBirthCertificateNo polyandryCoupleChildBornBetweenBirthActionButton
-    polyandryCoupleChildBornBetweenChildName polyandryCoupleChildBornBetweenMotherName
-    polyandryCoupleChildBornBetweenFatherName polyandryCoupleChildBornBetweenChildGender
-    polyandryCoupleChildBornBetweenChildBirthDate polyandryCoupleChildBornBetweenChildAge
-    polyandryCoupleChildBornBetweenChildBirthPlace polyandryCoupleChildBetweenSourceOfAdoption
-    polyandryCoupleChildBetweenAdoptCertificateNo polyandryCoupleChildBetweenChildName
-    polyandryCoupleChildBetweenChildGender polyandryCoupleChildBetweenChildBirthDate
-    polyandryCoupleChildBetweenChildAge polyandryCoupleChildBetweenChildBirthPlace
-    polyandryCoupleChildBetweenChildCertificate polyandryCoupleChildBetweenChildAdoptCertificate`,
+  before: {
+    adoptedOrBorn: 'polyandryCoupleChildBeforeAdoptOrBorn',
+    mode: 'polyandrySelectModeBornChildDetails',
+    certificateNumber: 'polyandryCoupleChildBeforeBirthCertificateNo',
+    button: 'polyandryCoupleChildBornBeforeBirthActionButton',
+    foundName: 'polyandryCoupleChildBornBeforeChildName',
+    foundMother: 'polyandryCoupleChildBornBeforeMotherName',
+    foundFather: 'polyandryCoupleChildBornBeforeFatherName',
+    foundGender: 'polyandryCoupleChildBornBeforeChildGender',
+    foundBirthDate: 'polyandryCoupleChildBornBeforeChildBirthDate',
+    foundAge: 'polyandryCoupleChildBornBeforeChildAge',
+    foundPlace: 'polyandryCoupleChildBornBeforeChildBirthPlace',
+    source: 'polyandryCoupleChildBeforeSourceOfAdoption',
+    adoptionNumber: 'polyandryCoupleChildAdoptBeforeBirthRegistrationNo',
+    name: 'polyandryCoupleChildBeforeChildName',
+    gender: 'polyandryCoupleChildBeforeChildGender',
+    birthDate: 'polyandryCoupleChildBeforeChildBirthDate',
+    age: 'polyandryCoupleChildBeforeChildAge',
+    birthPlace: 'polyandryCoupleChildBeforeChildBirthPlace',
+    birthCertificate: 'polyandryCoupleChildBeforeChildCertificate',
+    adoptionCertificate: 'polyandryCoupleChildBeforeChildAdoptCertificate',
+  },
+  between: {
+    adoptedOrBorn: 'polyandryCoupleChildBetweenAdoptOrBorn',
+    mode: 'polyandrySelectModeBetweenBornChildDetails',
+    certificateNumber: 'polyandryCoupleChildBetweenBirthCertificateNo',
+    button: 'polyandryCoupleChildBornBetweenBirthActionButton',
+    foundName: 'polyandryCoupleChildBornBetweenChildName',
+    foundMother: 'polyandryCoupleChildBornBetweenMotherName',
+    foundFather: 'polyandryCoupleChildBornBetweenFatherName',
+    foundGender: 'polyandryCoupleChildBornBetweenChildGender',
+    foundBirthDate: 'polyandryCoupleChildBornBetweenChildBirthDate',
+    foundAge: 'polyandryCoupleChildBornBetweenChildAge',
+    foundPlace: 'polyandryCoupleChildBornBetweenChildBirthPlace',
+    source: 'polyandryCoupleChildBetweenSourceOfAdoption',
+    adoptionNumber: 'polyandryCoupleChildBetweenAdoptCertificateNo',
+    name: 'polyandryCoupleChildBetweenChildName',
+    gender: 'polyandryCoupleChildBetweenChildGender',
+    birthDate: 'polyandryCoupleChildBetweenChildBirthDate',
+    age: 'polyandryCoupleChildBetweenChildAge',
+    birthPlace: 'polyandryCoupleChildBetweenChildBirthPlace',
+    birthCertificate: 'polyandryCoupleChildBetweenChildCertificate',
+    adoptionCertificate: 'polyandryCoupleChildBetweenChildAdoptCertificate',
+  },
 };
 
 export const photoIds = {

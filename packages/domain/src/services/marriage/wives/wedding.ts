@@ -1,10 +1,9 @@
 import type { Address } from '../../../form-kit/address.ts';
 import { childrenOfMarriage } from '../../../form-kit/blocks/children.ts';
-import { inBand, never } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices, file, heading, image } from '../../../form-kit/fields.ts';
+import { inPeriod, never } from '../../../form-kit/conditions.ts';
+import { choices, type Field, file, heading, image } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
-import { amend, type Differences } from '../../../form-kit/revise.ts';
+import { alike, amend, type Differences } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { parties } from '../applicant.ts';
 import type { Variant } from '../variant.ts';
@@ -77,7 +76,7 @@ export function wedding({ earlierPerWife }: Variant, levels: Address['levels']):
   const fields = [
     heading('multipleSpouseMarriageRegistrationDetails', 'Marriage Registration Details', required),
     ...earlierPerWife.details,
-    ...amend(ceremony(ceremonyIds), Object.fromEntries(declarationIds.map((id) => [id, declared]))),
+    ...amend(ceremony(ceremonyIds), alike(declarationIds, declared)),
     ...placeOfMarriage({
       ids: placeIds,
       values: { within: 'within-veldoria', outside: 'outside-veldoria' },
@@ -91,8 +90,8 @@ export function wedding({ earlierPerWife }: Variant, levels: Address['levels']):
     image('polyandryWifePhoto', "Wife's Passport Size Photo", { needed: "Wife's photo is required" }),
     ...couplePhotos({
       ids: photoIds,
-      isBeforeCode: inBand('polyandryDateOfMarriage', 'BEFORE_2010', 'BETWEEN_2010_2024'),
-      isUnderCode: inBand('polyandryDateOfMarriage', 'AFTER_2024'),
+      isBeforeCode: inPeriod('polyandryDateOfMarriage', 'BEFORE_2010', 'BETWEEN_2010_2024'),
+      isUnderCode: inPeriod('polyandryDateOfMarriage', 'AFTER_2024'),
     }),
     file('polyandryMarriageCardPhoto', 'Marriage Card Photo', { optional: true }),
   ];

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { FormSession } from '../../../../../../local/portal/form-session.ts';
 import type { ApiClient } from '../../../contract/index.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { valueAt } from '../../../form-model/paths.ts';
 import type { FormValues } from '../../../form-model/types.ts';
+import { FormSession } from '../../../form-session/form-session.ts';
 import { chosen, issuesAt } from '../../../testing/issues.ts';
 import { marriageRegistrationFormConfig } from '../index.ts';
 

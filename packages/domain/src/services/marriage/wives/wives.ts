@@ -1,6 +1,5 @@
 import type { Address } from '../../../form-kit/address.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
-import { date, entries, heading } from '../../../form-kit/fields.ts';
+import { date, entries, heading, type Subform } from '../../../form-kit/fields.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../applicant.ts';

@@ -1,11 +1,8 @@
-import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { entries, file, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { idsFor } from '../../../form-kit/ids.ts';
+import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { liability } from './liability.ts';
-import { shareIds, shares } from './shares.ts';
+import { shares } from './shares.ts';
 
 const property = (): Field[] => [
   text('otherEstateSpecifyDetails', 'Specify the details', {
@@ -15,16 +12,22 @@ const property = (): Field[] => [
   file('otherEstateDocuments', 'Document (if any)', { optional: true }),
   text('otherEstateOtherDetails', 'Other details ', { placeholder: undefined, optional: true }),
   ...shares(
-    shareIds`
-      otherEstateHeadingLegatee otherEstateLegateeSelection otherEstateDistributionForLegatee
-      otherEstateLegateeName otherEstateDistribution otherEstatedistributionEqually`,
+    {
+      heading: 'otherEstateHeadingLegatee',
+      legatees: 'otherEstateLegateeSelection',
+      shares: 'otherEstateDistributionForLegatee',
+      name: 'otherEstateLegateeName',
+      share: 'otherEstateDistribution',
+      split: 'otherEstatedistributionEqually',
+    },
     'Selection of Legatee for Other Property',
   ),
-  ...liability(
-    idsFor(['question', 'loan', 'details', 'statement'])`
-      otherEstateAnyLiability otherEstateLoanType otherEstateLiabilitySpecifyDetails
-      otherEstateLiabilityUploadLoanStatement`,
-  ),
+  ...liability({
+    question: 'otherEstateAnyLiability',
+    loan: 'otherEstateLoanType',
+    details: 'otherEstateLiabilitySpecifyDetails',
+    statement: 'otherEstateLiabilityUploadLoanStatement',
+  }),
   text('otherEstateDetailsOtherDetails', 'Other details (if any)', { placeholder: undefined, optional: true }),
 ];
 

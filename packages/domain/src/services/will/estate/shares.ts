@@ -1,14 +1,11 @@
 import { always, any, type Condition } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { button, entries, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
+import { button, entries, type Field, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
-import { idsFor } from '../../../form-kit/ids.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import type { FormValues, Option } from '../../../form-model/types.ts';
 import { legatees } from './legatees.ts';
 
-export const shareIds = idsFor(['heading', 'legatees', 'shares', 'name', 'share', 'split']);
-export type ShareIds = ReturnType<typeof shareIds>;
+export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'share' | 'split', string>;
 
 /**
  * Who receives a property, and how much of it. When a legatee leaves the form or gets another name, the shares stay on
@@ -53,7 +50,7 @@ export function shares(ids: ShareIds, title: string, isNeeded: Condition = alway
       needed: 'Please select legatee',
       neededWhen: any(isNeeded, isSomebodyGone),
       onChange: giveShares,
-      follows: askAgain,
+      onAnyChange: askAgain,
     }),
     entries(
       ids.shares,

@@ -1,20 +1,28 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
-import { identityIds } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices, text } from '../../../form-kit/fields.ts';
-import { guardianIds, nationalityIds, person, relationIds, religionIds } from '../party/person.ts';
+import { choices, type Field, text } from '../../../form-kit/fields.ts';
+import { person } from '../party/person.ts';
 
 const ids = {
-  ...identityIds`
-    individualAadharNumber individualName individualBirthDate individualAge individualGender individualAadharAddress`,
-  ...religionIds`individualReligion individualSpecifyReligion`,
-  ...nationalityIds`individualNationality individualFullAddressOfCountry individualUploadPassport`,
+  aadhaarNumber: 'individualAadharNumber',
+  name: 'individualName',
+  birthDate: 'individualBirthDate',
+  age: 'individualAge',
+  gender: 'individualGender',
+  address: 'individualAadharAddress',
+  religion: 'individualReligion',
+  otherReligion: 'individualSpecifyReligion',
+  nationality: 'individualNationality',
+  originCountry: 'individualFullAddressOfCountry',
+  passport: 'individualUploadPassport',
   category: 'individualCategory',
-  ...guardianIds`
-    individualSelectGuardianType individualMothersName individualFathersName individualGuardianNameTable`,
+  guardianType: 'individualSelectGuardianType',
+  mother: 'individualMothersName',
+  father: 'individualFathersName',
+  guardian: 'individualGuardianNameTable',
   mobileNumber: 'individualMobileNumber',
   email: 'individualEmailId',
-  ...relationIds`individualRelationshipWithTestator individualSpecifyRelationshipWithTestator`,
+  relation: 'individualRelationshipWithTestator',
+  otherRelation: 'individualSpecifyRelationshipWithTestator',
 };
 
 export const individual = (): Field[] =>

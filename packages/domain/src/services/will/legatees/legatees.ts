@@ -1,8 +1,6 @@
 import { z } from 'zod';
-import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { entries, select } from '../../../form-kit/fields.ts';
+import { entries, type Field, type Subform, select } from '../../../form-kit/fields.ts';
 import { answersIn, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import type { Formats } from '../../../form-kit/schema.ts';
 import { individual } from './individual.ts';

@@ -1,6 +1,5 @@
 import { relationship, shortRelations } from '../../../form-kit/blocks/relations.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices, number, text } from '../../../form-kit/fields.ts';
+import { choices, type Field, number, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';

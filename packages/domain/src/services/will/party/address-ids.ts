@@ -1,86 +1,174 @@
-import { idsFor } from '../../../form-kit/ids.ts';
+import type { AddressIds } from '../../../form-kit/address.ts';
 
-/** The ids of a party's address, as words from the State to the landmark. */
-export const addressIds = idsFor([
-  ...(['state', 'district', 'tehsil', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
-  ...(['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber', 'ward'] as const),
-  ...(['cantonmentBoard', 'pinCode', 'fullAddress', 'landmark'] as const),
-]);
-export type PartyAddressIds = ReturnType<typeof addressIds>;
+export type PartyAddressIds = AddressIds<'wardNumber' | 'municipalWardNumber'>;
 
-export const testatorPresent = addressIds`
-  testatorPresentAddressState testatorPresentAddressVdDistrict testatorPresentAddressVdTehsil
-  testatorPresentAddressVdArea testatorPresentAddressVdBlock testatorPresentAddressVdGramPanchayat
-  testatorPresentAddressVdVillage testatorPresentAddressVdMunicipalArea testatorPresentAddressNagarPalika
-  testatorPresentAddressNagarPanchayat testatorPresentAddressNagarNigam testatorPresentAddressPresentVdWardNumber
-  testatorPresentAddressPresentVdMunicipalWardNumber testatorPresentAddressPresentVdWard
-  testatorPresentAddressVdCantonmentBoard testatorPresentAddressVdPinCode testatorPresentAddressVdFullAddress
-  testatorPresentAddressVdLandmark`;
+export const testatorPresent = {
+  state: 'testatorPresentAddressState',
+  district: 'testatorPresentAddressVdDistrict',
+  tehsil: 'testatorPresentAddressVdTehsil',
+  area: 'testatorPresentAddressVdArea',
+  block: 'testatorPresentAddressVdBlock',
+  gramPanchayat: 'testatorPresentAddressVdGramPanchayat',
+  village: 'testatorPresentAddressVdVillage',
+  municipalArea: 'testatorPresentAddressVdMunicipalArea',
+  nagarPalika: 'testatorPresentAddressNagarPalika',
+  nagarPanchayat: 'testatorPresentAddressNagarPanchayat',
+  nagarNigam: 'testatorPresentAddressNagarNigam',
+  wardNumber: 'testatorPresentAddressPresentVdWardNumber',
+  municipalWardNumber: 'testatorPresentAddressPresentVdMunicipalWardNumber',
+  ward: 'testatorPresentAddressPresentVdWard',
+  cantonmentBoard: 'testatorPresentAddressVdCantonmentBoard',
+  pinCode: 'testatorPresentAddressVdPinCode',
+  fullAddress: 'testatorPresentAddressVdFullAddress',
+  landmark: 'testatorPresentAddressVdLandmark',
+};
 
-export const testatorPermanent = addressIds`
-  testatorPermanentAddressState testatorPermanentAddressVdDistrict testatorPermanentAddressVdTehsil
-  testatorPermanentAddressVdArea testatorPermanentAddressVdBlock testatorPermanentAddressVdGramPanchayat
-  testatorPermanentAddressVdVillage testatorPermanentAddressVdMunicipalArea testatorPermanentAddressVdNagarPalika
-  testatorPermanentAddressVdNagarPanchayat testatorPermanentAddressVdNagarNigam testatorPermanentAddressVdWardNumber
-  testatorPermanentAddressVdMunicipalWardNumber testatorPermanentAddressVdWard
-  testatorPermanentAddressVdCantonmentBoard testatorPermanentAddressVdPinCode testatorPermanentAddressVdFullAddress
-  testatorPermanentAddressVdLandmark`;
+export const testatorPermanent = {
+  state: 'testatorPermanentAddressState',
+  district: 'testatorPermanentAddressVdDistrict',
+  tehsil: 'testatorPermanentAddressVdTehsil',
+  area: 'testatorPermanentAddressVdArea',
+  block: 'testatorPermanentAddressVdBlock',
+  gramPanchayat: 'testatorPermanentAddressVdGramPanchayat',
+  village: 'testatorPermanentAddressVdVillage',
+  municipalArea: 'testatorPermanentAddressVdMunicipalArea',
+  nagarPalika: 'testatorPermanentAddressVdNagarPalika',
+  nagarPanchayat: 'testatorPermanentAddressVdNagarPanchayat',
+  nagarNigam: 'testatorPermanentAddressVdNagarNigam',
+  wardNumber: 'testatorPermanentAddressVdWardNumber',
+  municipalWardNumber: 'testatorPermanentAddressVdMunicipalWardNumber',
+  ward: 'testatorPermanentAddressVdWard',
+  cantonmentBoard: 'testatorPermanentAddressVdCantonmentBoard',
+  pinCode: 'testatorPermanentAddressVdPinCode',
+  fullAddress: 'testatorPermanentAddressVdFullAddress',
+  landmark: 'testatorPermanentAddressVdLandmark',
+};
 
-export const executorPresent = addressIds`
-  executorPresentAddressState executorPresentAddressVdDistrict executorPresentAddressVdTehsil
-  executorPresentAddressVdArea executorPresentAddressVdBlock executorPresentAddressVdGramPanchayat
-  executorPresentAddressVdVillage executorPresentAddressVdMunicipalArea executorPresentAddressVDNagarPalika
-  executorPresentAddressVDNagarPachayat executorPresentAddressVDNagarNigam executorPresentAddressVDWardNumber
-  executorPresentAddressVDMunicipalWardNumber executorPresentAddressVDWard executorPresentAddressVdCantonmentBoard
-  executorPresentAddressVdPinCode executorPresentAddressVdFullAddress executorPresentAddressVdLandmark`;
+export const executorPresent = {
+  state: 'executorPresentAddressState',
+  district: 'executorPresentAddressVdDistrict',
+  tehsil: 'executorPresentAddressVdTehsil',
+  area: 'executorPresentAddressVdArea',
+  block: 'executorPresentAddressVdBlock',
+  gramPanchayat: 'executorPresentAddressVdGramPanchayat',
+  village: 'executorPresentAddressVdVillage',
+  municipalArea: 'executorPresentAddressVdMunicipalArea',
+  nagarPalika: 'executorPresentAddressVDNagarPalika',
+  nagarPanchayat: 'executorPresentAddressVDNagarPachayat',
+  nagarNigam: 'executorPresentAddressVDNagarNigam',
+  wardNumber: 'executorPresentAddressVDWardNumber',
+  municipalWardNumber: 'executorPresentAddressVDMunicipalWardNumber',
+  ward: 'executorPresentAddressVDWard',
+  cantonmentBoard: 'executorPresentAddressVdCantonmentBoard',
+  pinCode: 'executorPresentAddressVdPinCode',
+  fullAddress: 'executorPresentAddressVdFullAddress',
+  landmark: 'executorPresentAddressVdLandmark',
+};
 
-export const executorPermanent = addressIds`
-  executorPermanentAddressState executorPermanentAddressVdDistrict executorPermanentAddressVdTehsil
-  executorPermanentAddressVdArea executorPermanentAddressVdBlock executorPermanentAddressVdGramPanchayat
-  executorPermanentAddressVdVillage executorPermanentAddressVdMunicipalArea executorPermanentAddressVdNagarPalika
-  executorPermanentAddressVdNagarPachayat executorPermanentAddressVdNagarNigam executorPermanentAddressVdWardNumber
-  executorPermanentAddressVdMunicipalWardNumber executorPermanentAddressVdWard
-  executorPermanentAddressVdCantonmentBoard executorPermanentAddressVdPinCode executorPermanentAddressVdFullAddress
-  executorPermanentAddressVdLandmark`;
+export const executorPermanent = {
+  state: 'executorPermanentAddressState',
+  district: 'executorPermanentAddressVdDistrict',
+  tehsil: 'executorPermanentAddressVdTehsil',
+  area: 'executorPermanentAddressVdArea',
+  block: 'executorPermanentAddressVdBlock',
+  gramPanchayat: 'executorPermanentAddressVdGramPanchayat',
+  village: 'executorPermanentAddressVdVillage',
+  municipalArea: 'executorPermanentAddressVdMunicipalArea',
+  nagarPalika: 'executorPermanentAddressVdNagarPalika',
+  nagarPanchayat: 'executorPermanentAddressVdNagarPachayat',
+  nagarNigam: 'executorPermanentAddressVdNagarNigam',
+  wardNumber: 'executorPermanentAddressVdWardNumber',
+  municipalWardNumber: 'executorPermanentAddressVdMunicipalWardNumber',
+  ward: 'executorPermanentAddressVdWard',
+  cantonmentBoard: 'executorPermanentAddressVdCantonmentBoard',
+  pinCode: 'executorPermanentAddressVdPinCode',
+  fullAddress: 'executorPermanentAddressVdFullAddress',
+  landmark: 'executorPermanentAddressVdLandmark',
+};
 
-export const authorisedPresent = addressIds`
-  authorisedPersonPresentState authorisedPersonPresentVdDistrict authorisedPersonPresentVdTehsil
-  authorisedPersonPresentVdArea authorisedPersonPresentVdBlock authorisedPersonPresentVdGramPanchayat
-  authorisedPersonPresentVdVillage authorisedPersonPresentVdMunicipal authorisedPersonPresentVDNagarPalika
-  authorisedPersonPresentVDNagarPachayat authorisedPersonPresentVDNagarNigam authorisedPersonPresentVDWardNumber
-  authorisedPersonPresentVDMunicipalWardNumber authorisedPersonPresentVDWard authorisedPersonPresentVdCantonment
-  authorisedPersonPresentVdPin authorisedPersonPresentVdAddress authorisedPersonPresentVdLandmark`;
+export const authorisedPresent = {
+  state: 'authorisedPersonPresentState',
+  district: 'authorisedPersonPresentVdDistrict',
+  tehsil: 'authorisedPersonPresentVdTehsil',
+  area: 'authorisedPersonPresentVdArea',
+  block: 'authorisedPersonPresentVdBlock',
+  gramPanchayat: 'authorisedPersonPresentVdGramPanchayat',
+  village: 'authorisedPersonPresentVdVillage',
+  municipalArea: 'authorisedPersonPresentVdMunicipal',
+  nagarPalika: 'authorisedPersonPresentVDNagarPalika',
+  nagarPanchayat: 'authorisedPersonPresentVDNagarPachayat',
+  nagarNigam: 'authorisedPersonPresentVDNagarNigam',
+  wardNumber: 'authorisedPersonPresentVDWardNumber',
+  municipalWardNumber: 'authorisedPersonPresentVDMunicipalWardNumber',
+  ward: 'authorisedPersonPresentVDWard',
+  cantonmentBoard: 'authorisedPersonPresentVdCantonment',
+  pinCode: 'authorisedPersonPresentVdPin',
+  fullAddress: 'authorisedPersonPresentVdAddress',
+  landmark: 'authorisedPersonPresentVdLandmark',
+};
 
-export const authorisedPermanent = addressIds`
-  authorisedPersonPermanentState authorisedPersonVdPermanentDistrict authorisedPersonVdPermanentTehsil
-  authorisedPersonVdPermanentArea authorisedPersonVdPermanentBlock authorisedPersonVdPermanentGramPanchayat
-  authorisedPersonVdPermanentVillage authorisedPersonVdPermanentMunicipal authorisedPersonVdPermanentNagarPalika
-  authorisedPersonVdPermanentNagarPachayat authorisedPersonVdPermanentNagarNigam
-  authorisedPersonVdPermanentWardNumber authorisedPersonVdPermanentMunicipalWardNumber authorisedPersonVdPermanentWard
-  authorisedPersonVdPermanentCantonment authorisedPersonVdPermanentPin authorisedPersonVdPermanentAddress
-  authorisedPersonVdPermanentLandmark`;
+export const authorisedPermanent = {
+  state: 'authorisedPersonPermanentState',
+  district: 'authorisedPersonVdPermanentDistrict',
+  tehsil: 'authorisedPersonVdPermanentTehsil',
+  area: 'authorisedPersonVdPermanentArea',
+  block: 'authorisedPersonVdPermanentBlock',
+  gramPanchayat: 'authorisedPersonVdPermanentGramPanchayat',
+  village: 'authorisedPersonVdPermanentVillage',
+  municipalArea: 'authorisedPersonVdPermanentMunicipal',
+  nagarPalika: 'authorisedPersonVdPermanentNagarPalika',
+  nagarPanchayat: 'authorisedPersonVdPermanentNagarPachayat',
+  nagarNigam: 'authorisedPersonVdPermanentNagarNigam',
+  wardNumber: 'authorisedPersonVdPermanentWardNumber',
+  municipalWardNumber: 'authorisedPersonVdPermanentMunicipalWardNumber',
+  ward: 'authorisedPersonVdPermanentWard',
+  cantonmentBoard: 'authorisedPersonVdPermanentCantonment',
+  pinCode: 'authorisedPersonVdPermanentPin',
+  fullAddress: 'authorisedPersonVdPermanentAddress',
+  landmark: 'authorisedPersonVdPermanentLandmark',
+};
 
-export const legateePresent = addressIds`
-  legateeAsAPartyIndividualPresentState legateeAsAPartyIndividualVdPresentDistrict
-  legateeAsAPartyIndividualVdPresentTehsil legateeAsAPartyIndividualVdPresentArea
-  legateeAsAPartyIndividualVdPresentBlock legateeAsAPartyIndividualVdPresentGramPanchayat
-  legateeAsAPartyIndividualVdPresentVillage legateeAsAPartyIndividualVdPresentMunicipalArea
-  legateeAsAPartyIndividualVdPresentNagarPalika legateeAsAPartyIndividualVdPresentNagarPachayat
-  legateeAsAPartyIndividualVdPresentNagarNigam legateeAsAPartyIndividualVdPresentWardNumber
-  legateeAsAPartyIndividualVdPresentMunicipalWardNumber legateeAsAPartyIndividualVdPresentWard
-  legateeAsAPartyIndividualVdPresentCantonment legateeAsAPartyIndividualVdPresentPin
-  legateeAsAPartyIndividualVdPresentAddress legateeAsAPartyIndividualVdPresentLandmark`;
+export const legateePresent = {
+  state: 'legateeAsAPartyIndividualPresentState',
+  district: 'legateeAsAPartyIndividualVdPresentDistrict',
+  tehsil: 'legateeAsAPartyIndividualVdPresentTehsil',
+  area: 'legateeAsAPartyIndividualVdPresentArea',
+  block: 'legateeAsAPartyIndividualVdPresentBlock',
+  gramPanchayat: 'legateeAsAPartyIndividualVdPresentGramPanchayat',
+  village: 'legateeAsAPartyIndividualVdPresentVillage',
+  municipalArea: 'legateeAsAPartyIndividualVdPresentMunicipalArea',
+  nagarPalika: 'legateeAsAPartyIndividualVdPresentNagarPalika',
+  nagarPanchayat: 'legateeAsAPartyIndividualVdPresentNagarPachayat',
+  nagarNigam: 'legateeAsAPartyIndividualVdPresentNagarNigam',
+  wardNumber: 'legateeAsAPartyIndividualVdPresentWardNumber',
+  municipalWardNumber: 'legateeAsAPartyIndividualVdPresentMunicipalWardNumber',
+  ward: 'legateeAsAPartyIndividualVdPresentWard',
+  cantonmentBoard: 'legateeAsAPartyIndividualVdPresentCantonment',
+  pinCode: 'legateeAsAPartyIndividualVdPresentPin',
+  fullAddress: 'legateeAsAPartyIndividualVdPresentAddress',
+  landmark: 'legateeAsAPartyIndividualVdPresentLandmark',
+};
 
-export const legateePermanent = addressIds`
-  legateeAsAPartyIndividualPermanentState legateeAsAPartyIndividualVdPermanentDistrict
-  legateeAsAPartyIndividualVdPermanentTehsil legateeAsAPartyIndividualVdPermanentArea
-  legateeAsAPartyIndividualVdPermanentBlock legateeAsAPartyIndividualVdPermanentGramPanchayat
-  legateeAsAPartyIndividualVdPermanentVillage legateeAsAPartyIndividualVdPermanentMunicipal
-  legateeAsAPartyIndividualVdPermanenNagarPalika legateeAsAPartyIndividualVdPermanenNagarPachayat
-  legateeAsAPartyIndividualVdPermanenNagarNigam legateeAsAPartyIndividualVdPermanenWardNumber
-  legateeAsAPartyIndividualVdPermanentMunicipalWardNumber legateeAsAPartyIndividualVdPermanentWard
-  legateeAsAPartyIndividualVdPermanentCantonment legateeAsAPartyIndividualVdPermanentPin
-  legateeAsAPartyIndividualVdPermanentAddress legateeAsAPartyIndividualVdPermanentLandmark`;
+export const legateePermanent = {
+  state: 'legateeAsAPartyIndividualPermanentState',
+  district: 'legateeAsAPartyIndividualVdPermanentDistrict',
+  tehsil: 'legateeAsAPartyIndividualVdPermanentTehsil',
+  area: 'legateeAsAPartyIndividualVdPermanentArea',
+  block: 'legateeAsAPartyIndividualVdPermanentBlock',
+  gramPanchayat: 'legateeAsAPartyIndividualVdPermanentGramPanchayat',
+  village: 'legateeAsAPartyIndividualVdPermanentVillage',
+  municipalArea: 'legateeAsAPartyIndividualVdPermanentMunicipal',
+  nagarPalika: 'legateeAsAPartyIndividualVdPermanenNagarPalika',
+  nagarPanchayat: 'legateeAsAPartyIndividualVdPermanenNagarPachayat',
+  nagarNigam: 'legateeAsAPartyIndividualVdPermanenNagarNigam',
+  wardNumber: 'legateeAsAPartyIndividualVdPermanenWardNumber',
+  municipalWardNumber: 'legateeAsAPartyIndividualVdPermanentMunicipalWardNumber',
+  ward: 'legateeAsAPartyIndividualVdPermanentWard',
+  cantonmentBoard: 'legateeAsAPartyIndividualVdPermanentCantonment',
+  pinCode: 'legateeAsAPartyIndividualVdPermanentPin',
+  fullAddress: 'legateeAsAPartyIndividualVdPermanentAddress',
+  landmark: 'legateeAsAPartyIndividualVdPermanentLandmark',
+};
 
 export const partyAddresses = [
   ...[testatorPresent, testatorPermanent, executorPresent, executorPermanent],

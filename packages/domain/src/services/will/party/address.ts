@@ -1,7 +1,7 @@
 import { type Address, address } from '../../../form-kit/address.ts';
 import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
 import { type Condition, has, never, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/field.ts';
+import type { Field } from '../../../form-kit/fields.ts';
 import { amend, neededWhen } from '../../../form-kit/revise.ts';
 import type { PartyAddressIds } from './address-ids.ts';
 

@@ -1,13 +1,12 @@
 import * as blocks from '../../../form-kit/blocks/age-proof.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { byId } from '../../../form-kit/ids.ts';
-import { amend, type Difference } from '../../../form-kit/revise.ts';
+import { amend, type Differences } from '../../../form-kit/revise.ts';
 
 /** What proves a party's age, in the words of a will. */
 export const ageProof = (
   ids: blocks.AgeProofIds,
   person: string,
-  differences: Partial<Record<keyof blocks.AgeProofIds, Difference>>,
+  differences: Differences<keyof blocks.AgeProofIds>,
   birthProofs?: Record<string, string>,
 ) => {
   const fields = blocks.ageProof({
@@ -21,7 +20,7 @@ export const ageProof = (
     },
     birthProofs,
   });
-  const ofWills = byId<string, Difference>(ids, {
+  const ofWills = amend(fields, ids, {
     document: { name: 'Select Document for Age Proof', onChange: clears(ids.upload) },
     birthProof: { needed: undefined },
     number: { name: 'Birth Registration Number ', placeholder: 'Birth Registration Number', colSpan: 6 },
@@ -29,5 +28,5 @@ export const ageProof = (
     birthDate: { optional: true },
     upload: { name: 'Upload Proof of Age' },
   });
-  return amend(amend(fields, ofWills), byId(ids, differences));
+  return amend(ofWills, ids, differences);
 };

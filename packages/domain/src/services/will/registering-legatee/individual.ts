@@ -1,39 +1,48 @@
-import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import { identityIds } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { choices, heading } from '../../../form-kit/fields.ts';
+import { choices, type Field, heading } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof } from '../party/age-proof.ts';
-import { contactIds, guardianIds, nationalityIds, person, relationIds, religionIds } from '../party/person.ts';
+import { person } from '../party/person.ts';
 import { consent, speaker } from './speaker.ts';
 
-const identity = identityIds`
-  legateeAsAPartyIndividualAdharNumber legateeAsAPartyIndividualName legateeAsAPartyIndividualBirthDate
-  legateeAsAPartyIndividualAge legateeAsAPartyIndividualGender legateeAsAPartyIndividualAddress`;
+const identity = {
+  aadhaarNumber: 'legateeAsAPartyIndividualAdharNumber',
+  name: 'legateeAsAPartyIndividualName',
+  birthDate: 'legateeAsAPartyIndividualBirthDate',
+  age: 'legateeAsAPartyIndividualAge',
+  gender: 'legateeAsAPartyIndividualGender',
+  address: 'legateeAsAPartyIndividualAddress',
+};
 
-const proof = ageProofIds`
-  legateeAsAPartyIndividualDocumentProofSelect legateeAsAPartyIndividualBirthAgeProofSelection
-  legateeAsAPartyIndividualBirthCertificateRegistrationNumber legateeAsAPartyIndividualBirthActionButton
-  legateeAsAPartyIndividualBirthCertificateRegistrationName
-  legateeAsAPartyIndividualBirthCertificateRegistrationDateOfBirth legateeAsAPartyIndividualAgeProof`;
+const proof = {
+  document: 'legateeAsAPartyIndividualDocumentProofSelect',
+  birthProof: 'legateeAsAPartyIndividualBirthAgeProofSelection',
+  number: 'legateeAsAPartyIndividualBirthCertificateRegistrationNumber',
+  button: 'legateeAsAPartyIndividualBirthActionButton',
+  name: 'legateeAsAPartyIndividualBirthCertificateRegistrationName',
+  birthDate: 'legateeAsAPartyIndividualBirthCertificateRegistrationDateOfBirth',
+  upload: 'legateeAsAPartyIndividualAgeProof',
+};
 
 const ids = {
-  ...religionIds`legateeAsAPartyIndividualReligion legateeAsAPartyIndividualOtherReligion`,
-  ...nationalityIds`
-    legateeAsAPartyIndividualNationality legateeAsAPartyIndividualOtherNationAddress
-    legateeAsAPartyIndividualOtherNationPassport`,
+  religion: 'legateeAsAPartyIndividualReligion',
+  otherReligion: 'legateeAsAPartyIndividualOtherReligion',
+  nationality: 'legateeAsAPartyIndividualNationality',
+  originCountry: 'legateeAsAPartyIndividualOtherNationAddress',
+  passport: 'legateeAsAPartyIndividualOtherNationPassport',
   category: 'legateeAsAPartyIndividualCategory',
-  ...guardianIds`
-    legateeAsAPartyIndividualGuardian legateeAsAPartyIndividualMother legateeAsAPartyIndividualFather
-    legateeAsAPartyIndividualLegalGuardian`,
-  ...contactIds`
-    legateeAsAPartyIndividualMobileNumber legateeAsAPartyIndividualAlternateMobileNumber
-    legateeAsAPartyIndividualMail`,
-  ...relationIds`legateeAsAPartyIndividualDefineRelation legateeAsAPartyIndividualSpecifyRelation`,
+  guardianType: 'legateeAsAPartyIndividualGuardian',
+  mother: 'legateeAsAPartyIndividualMother',
+  father: 'legateeAsAPartyIndividualFather',
+  guardian: 'legateeAsAPartyIndividualLegalGuardian',
+  mobileNumber: 'legateeAsAPartyIndividualMobileNumber',
+  alternateNumber: 'legateeAsAPartyIndividualAlternateMobileNumber',
+  email: 'legateeAsAPartyIndividualMail',
+  relation: 'legateeAsAPartyIndividualDefineRelation',
+  otherRelation: 'legateeAsAPartyIndividualSpecifyRelation',
 };
 
 const BOX = 'legateeAsAPartyIndividualPermanentSamePresent';

@@ -1,6 +1,4 @@
-import { identityIds } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { text } from '../../../form-kit/fields.ts';
+import { type Field, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { askedWith } from '../party/asked.ts';
 import { organisations } from '../party/registers.ts';
@@ -11,9 +9,14 @@ const asked = askedWith((what) => `${what} is required`);
 export const trust = (): Field[] => [
   consent('legateeAsAPartyTrustAadhaarConsent', 'Consent of Trust Chairperson for Using Aadhaar', 'Trust'),
   ...speaker(
-    identityIds`
-      legateeAsAPartyTrustAadharNumber legateeAsAPartyTrustChairpersonName legateeAsAPartyTrustAadharBirthDate
-      legateeAsAPartyTrustAadharAge legateeAsAPartyTrustAadharGender legateeAsAPartyTrustAadharAddress`,
+    {
+      aadhaarNumber: 'legateeAsAPartyTrustAadharNumber',
+      name: 'legateeAsAPartyTrustChairpersonName',
+      birthDate: 'legateeAsAPartyTrustAadharBirthDate',
+      age: 'legateeAsAPartyTrustAadharAge',
+      gender: 'legateeAsAPartyTrustAadharGender',
+      address: 'legateeAsAPartyTrustAadharAddress',
+    },
     { name: { needed: 'Chairperson Name is required' } },
   ),
   asked('legateeAsAPartyTrustMobileNo', 'Mobile Number of Chairperson of Trust', 'Mobile Number', {
@@ -32,9 +35,14 @@ export const trust = (): Field[] => [
 export const ngo = (): Field[] => [
   consent('legateeAsANgoAadhaarConsent', 'Consent of President of NGO for using Aadhaar', 'NGO'),
   ...speaker(
-    identityIds`
-      legateeAsAPartyNgoAadhaarNumber legateeAsAPartyNgoPresidentName legateeAsAPartyNgoAadharBirthDate
-      legateeAsAPartyNgoAadharAge legateeAsAPartyNgoAadharGender legateeAsAPartyNgoAadharAddress`,
+    {
+      aadhaarNumber: 'legateeAsAPartyNgoAadhaarNumber',
+      name: 'legateeAsAPartyNgoPresidentName',
+      birthDate: 'legateeAsAPartyNgoAadharBirthDate',
+      age: 'legateeAsAPartyNgoAadharAge',
+      gender: 'legateeAsAPartyNgoAadharGender',
+      address: 'legateeAsAPartyNgoAadharAddress',
+    },
     {
       aadhaarNumber: { name: 'Aadhaar Number of President of NGO' },
       name: { needed: 'President Name is required' },
@@ -81,9 +89,14 @@ export const ngo = (): Field[] => [
 export const company = (): Field[] => [
   consent('legateeAsANonProfitAbleAdharConsent', 'Consent of Director for Using Aadhaar', 'Non Profitable Company'),
   ...speaker(
-    identityIds`
-      legateeAsANonProfitAbleAdharNumber legateeAsANonProfitAbleName legateeAsANonProfitAbleAadharBirthDate
-      legateeAsANonProfitAbleAadharAge legateeAsANonProfitAbleAadharGender legateeAsANonProfitAbleAadharAddress`,
+    {
+      aadhaarNumber: 'legateeAsANonProfitAbleAdharNumber',
+      name: 'legateeAsANonProfitAbleName',
+      birthDate: 'legateeAsANonProfitAbleAadharBirthDate',
+      age: 'legateeAsANonProfitAbleAadharAge',
+      gender: 'legateeAsANonProfitAbleAadharGender',
+      address: 'legateeAsANonProfitAbleAadharAddress',
+    },
     {
       aadhaarNumber: { name: 'Aadhaar Number of Director of Company' },
       name: { name: 'Name of the Director of Company', needed: 'Name of Director(s) is required' },
@@ -116,9 +129,14 @@ export const institution = (): Field[] => [
     'Institution',
   ),
   ...speaker(
-    identityIds`
-      legateeAsAnInstituionAadhaarNumber legateeAsAnInstituionHeadName legateeAsAnInstituionAadharBirthDate
-      legateeAsAnInstituionAadharAge legateeAsAnInstituionAadharGender legateeAsAnInstituionAadharAddress`,
+    {
+      aadhaarNumber: 'legateeAsAnInstituionAadhaarNumber',
+      name: 'legateeAsAnInstituionHeadName',
+      birthDate: 'legateeAsAnInstituionAadharBirthDate',
+      age: 'legateeAsAnInstituionAadharAge',
+      gender: 'legateeAsAnInstituionAadharGender',
+      address: 'legateeAsAnInstituionAadharAddress',
+    },
     {
       aadhaarNumber: { name: 'Aadhaar Number of Head of Institution/Body' },
       name: { name: 'Name of the Head of Institution/Body', needed: 'Name of the Head is required' },

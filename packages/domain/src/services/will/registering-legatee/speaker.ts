@@ -1,7 +1,5 @@
 import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox } from '../../../form-kit/fields.ts';
-import { byId } from '../../../form-kit/ids.ts';
+import { checkbox, type Field } from '../../../form-kit/fields.ts';
 import { amend, type Difference } from '../../../form-kit/revise.ts';
 import { CONSENT } from '../party/consent.ts';
 
@@ -10,13 +8,13 @@ export const consent = (id: string, name: string, party: string): Field =>
 
 /** Who registers the will for a legatee, as the e-KYC tells. */
 export const speaker = (ids: IdentityIds, differences: Partial<Record<keyof IdentityIds, Difference>>): Field[] => {
-  const asked = byId<string, Difference>(ids, {
+  const asked = {
     aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required' },
     name: { name: 'Name', needed: 'Name is required' },
     birthDate: { needed: 'Date of Birth is required' },
     age: { needed: 'Age is required' },
     gender: { needed: 'Gender is required' },
     address: { needed: 'Full Address as per Aadhaar is required' },
-  });
-  return amend(identified(ids, '', asked), byId(ids, differences));
+  };
+  return amend(identified(ids, '', asked), ids, differences);
 };

@@ -1,31 +1,48 @@
-import { ageProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { consentTo } from '../../../form-kit/blocks/witness.ts';
-import type { Subform } from '../../../form-kit/compile.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import { identityIds } from '../../../form-kit/ekyc.ts';
-import type { Field } from '../../../form-kit/field.ts';
-import { checkbox, choices, file, select, text } from '../../../form-kit/fields.ts';
+import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
-import { contactIds, guardianIds, nationalityIds, person, religionIds } from '../party/person.ts';
+import { person } from '../party/person.ts';
 import { residencyOfTestator } from './residency.ts';
 
-const identity = identityIds`
-  testatorAadhaarNumber testatorName testatorBirthDate testatorAge testatorGender testatorAadharAddress`;
-
-const proof = ageProofIds`
-  testatorSelectAgeProof testatorBirthAgeProofSelection testatorBirthCertificateRegistrationNumber
-  testatorBirthActionButton testatorBirthCertificateRegistrationName
-  testatorBirthCertificateRegistrationDateOfBirth testatorUploadAgeProof`;
-
-const ids = {
-  ...nationalityIds`testatorNationality testatorAddressOfOriginCountry testatorUploadPassport`,
-  ...religionIds`testatorReligion testatorOtherReligion`,
-  category: 'testatorCategory',
-  ...guardianIds`testatorSelectGuardianType testatorMotherName testatorFatherName testatorLegalGuardian`,
+const identity = {
+  aadhaarNumber: 'testatorAadhaarNumber',
+  name: 'testatorName',
+  birthDate: 'testatorBirthDate',
+  age: 'testatorAge',
+  gender: 'testatorGender',
+  address: 'testatorAadharAddress',
 };
 
-const contacts = contactIds`testatorMobileNumber testatorAlternateMobileNumber testatorEmailId`;
+const proof = {
+  document: 'testatorSelectAgeProof',
+  birthProof: 'testatorBirthAgeProofSelection',
+  number: 'testatorBirthCertificateRegistrationNumber',
+  button: 'testatorBirthActionButton',
+  name: 'testatorBirthCertificateRegistrationName',
+  birthDate: 'testatorBirthCertificateRegistrationDateOfBirth',
+  upload: 'testatorUploadAgeProof',
+};
+
+const ids = {
+  nationality: 'testatorNationality',
+  originCountry: 'testatorAddressOfOriginCountry',
+  passport: 'testatorUploadPassport',
+  religion: 'testatorReligion',
+  otherReligion: 'testatorOtherReligion',
+  category: 'testatorCategory',
+  guardianType: 'testatorSelectGuardianType',
+  mother: 'testatorMotherName',
+  father: 'testatorFatherName',
+  guardian: 'testatorLegalGuardian',
+};
+
+const contacts = {
+  mobileNumber: 'testatorMobileNumber',
+  alternateNumber: 'testatorAlternateMobileNumber',
+  email: 'testatorEmailId',
+};
 
 const occupation = (): Field[] => [
   select(
@@ -85,27 +102,32 @@ export const testator = (): Subform => ({
       },
       upload: { name: 'Upload proof of Age', needed: 'Please upload age proof' },
     }),
-    ...person(ids, 'Testator', {
-      nationality: {
-        needed: 'Please provide Testator nationality',
-        onChange: [
-          clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
-          resetsSubforms('present-address-of-testator', 'permanent-address-testator'),
-        ],
+    ...person(
+      ids,
+      'Testator',
+      {
+        nationality: {
+          needed: 'Please provide Testator nationality',
+          onChange: [
+            clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
+            resetsSubforms('present-address-of-testator', 'permanent-address-testator'),
+          ],
+        },
+        originCountry: { needed: 'Please provide Testator address of origin country' },
+        passport: { needed: 'Please upload passport' },
+        religion: { needed: 'Please provide Testator religion' },
+        otherReligion: { needed: 'Please provide Testator other religion' },
+        category: { needed: 'Please provide Testator category' },
+        guardianType: {
+          options: choices({ parents: 'Parents', 'legal-guardians': 'Legal Guardians' }),
+          optional: true,
+        },
+        mother: { optional: true },
+        father: { optional: true },
+        guardian: { optional: true },
       },
-      originCountry: { needed: 'Please provide Testator address of origin country' },
-      passport: { needed: 'Please upload passport' },
-      religion: { needed: 'Please provide Testator religion' },
-      otherReligion: { needed: 'Please provide Testator other religion' },
-      category: { needed: 'Please provide Testator category' },
-      guardianType: {
-        options: choices({ parents: 'Parents', 'legal-guardians': 'Legal Guardians' }),
-        optional: true,
-      },
-      mother: { optional: true },
-      father: { optional: true },
-      guardian: { optional: true },
-    }),
+      ['nationality', 'religion', 'category', 'guardians'],
+    ),
     ...occupation(),
     ...person(contacts, 'Testator', {
       mobileNumber: { needed: 'Please provide Testator mobile number' },

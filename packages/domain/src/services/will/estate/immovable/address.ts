@@ -1,12 +1,8 @@
-import { type Address, address } from '../../../../form-kit/address.ts';
-import { LEVEL_ORDER } from '../../../../form-kit/address-levels.ts';
+import { type Address, type AddressIds, address } from '../../../../form-kit/address.ts';
 import { is, never } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { idsFor } from '../../../../form-kit/ids.ts';
+import type { Field } from '../../../../form-kit/fields.ts';
 
-/** As words from the State to the landmark. */
-export const propertyAddressIds = idsFor(LEVEL_ORDER);
-export type PropertyAddressIds = ReturnType<typeof propertyAddressIds>;
+export type PropertyAddressIds = AddressIds<'city' | 'wardNumber' | 'municipalWardNumber'>;
 
 const messages: Address['messages'] = {
   state: 'Please select state',

@@ -1,15 +1,14 @@
 import { all, is } from '../../../../form-kit/conditions.ts';
-import { area, file, heading, select, text } from '../../../../form-kit/fields.ts';
+import { area, type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { idsFor } from '../../../../form-kit/ids.ts';
-import { shareIds } from '../shares.ts';
-import { propertyAddressIds } from './address.ts';
-import { owners, type Property } from './property.ts';
+import { cascade, moved } from '../../../../form-kit/revise.ts';
+import type { Wards } from './address.ts';
+import { owners, type Property, property } from './property.ts';
 
 const isAnimalFarm = is('agricultureEstateTypeSpecify', 'animal-husbandary-farm');
 const provenBy = (paper: string) => is('agricultureEstateAnimalHusbandrySelectProofOfOwnership', paper);
 
-export const farm = (): Property => ({
+const farm = (): Property => ({
   kind: select('agricultureEstateTypeSpecify', 'Specify the type of Agriculture Property', {
     'agriculture-farm': 'Agriculture Farm',
     'animal-husbandary-farm': 'Animal Husbandary Farm',
@@ -54,13 +53,27 @@ export const farm = (): Property => ({
       when: is('agricultureEstateTypeSpecify', 'agriculture-farm'),
     }),
   ],
-  address: propertyAddressIds`
-      agricultureEstateState agricultureEstateDistrictVd agricultureEstateTehsilVd agricultureEstateCityOtherVillage
-      agricultureEstateTAreaVd agricultureEstateBlockVd agricultureEstateGPVd agricultureEstateVillageVd
-      agricultureEstateMunicipalVd agricultureEstateNagarPalika agricultureEstateNagarPachayat
-      agricultureEstateNagarNigam agricultureEstateWardNumber agricultureEstateMunicipalWardNumber
-      agricultureEstateWard agricultureEstateCantonmentVd agricultureEstatePinVd agricultureEstateAddressVd
-      agricultureEstateLandmarkVd`,
+  address: {
+    state: 'agricultureEstateState',
+    district: 'agricultureEstateDistrictVd',
+    tehsil: 'agricultureEstateTehsilVd',
+    city: 'agricultureEstateCityOtherVillage',
+    area: 'agricultureEstateTAreaVd',
+    block: 'agricultureEstateBlockVd',
+    gramPanchayat: 'agricultureEstateGPVd',
+    village: 'agricultureEstateVillageVd',
+    municipalArea: 'agricultureEstateMunicipalVd',
+    nagarPalika: 'agricultureEstateNagarPalika',
+    nagarPanchayat: 'agricultureEstateNagarPachayat',
+    nagarNigam: 'agricultureEstateNagarNigam',
+    wardNumber: 'agricultureEstateWardNumber',
+    municipalWardNumber: 'agricultureEstateMunicipalWardNumber',
+    ward: 'agricultureEstateWard',
+    cantonmentBoard: 'agricultureEstateCantonmentVd',
+    pinCode: 'agricultureEstatePinVd',
+    fullAddress: 'agricultureEstateAddressVd',
+    landmark: 'agricultureEstateLandmarkVd',
+  },
   proofs: [
     select(
       'agricultureEstateAnimalHusbandrySelectProofOfOwnership',
@@ -78,13 +91,22 @@ export const farm = (): Property => ({
     }),
     file('agricultureEstateAnimalHusbandryUploadRegistry', 'Upload Copy of registry', { when: provenBy('registry') }),
   ],
-  shares: shareIds`
-      agriculturePropertyHeadingLegatee agriculturePropertyLegateeSelection agriculturePropertyDistributionForLegatee
-      agriculturePropertyLegateeName agriculturePropertyDistribution agriculturePropertydistributionEqually`,
+  shares: {
+    heading: 'agriculturePropertyHeadingLegatee',
+    legatees: 'agriculturePropertyLegateeSelection',
+    shares: 'agriculturePropertyDistributionForLegatee',
+    name: 'agriculturePropertyLegateeName',
+    share: 'agriculturePropertyDistribution',
+    split: 'agriculturePropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Agriculture Property',
-  liability: idsFor(['heading', 'question', 'loan', 'statement', 'details'])`
-      livestockAnimalHusbLiabilityHeading livestockAnimalHusbAnyLiability livestockAnimalHusbLoanType
-      agricultureEstateAnimalHusbandryUploadLoanStatement livestockAnimalHusbLiabilitySpecifyDetails`,
+  liability: {
+    heading: 'livestockAnimalHusbLiabilityHeading',
+    question: 'livestockAnimalHusbAnyLiability',
+    loan: 'livestockAnimalHusbLoanType',
+    details: 'livestockAnimalHusbLiabilitySpecifyDetails',
+    statement: 'agricultureEstateAnimalHusbandryUploadLoanStatement',
+  },
   otherDetails: ['livestockAnimalHusbOtherDeails', 'Other Details (if any)'],
   isProvenEverywhere: true,
   messages: {
@@ -106,3 +128,11 @@ export const farm = (): Property => ({
     },
   },
 });
+
+/** The loan's statement is asked for before its details. */
+export const agriculturalProperty = (wards: Wards): Field[] =>
+  moved(
+    cascade(['agricultureEstateTypeSpecify'], property(farm(), wards)),
+    'agricultureEstateAnimalHusbandryUploadLoanStatement',
+    'livestockAnimalHusbLoanType',
+  );

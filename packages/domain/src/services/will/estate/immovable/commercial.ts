@@ -1,21 +1,20 @@
 import { is } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { area, entries, heading, select, text } from '../../../../form-kit/fields.ts';
+import { area, entries, type Field, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { idsFor } from '../../../../form-kit/ids.ts';
 import type { Differences } from '../../../../form-kit/revise.ts';
-import { type LiabilityIds, liabilityIds } from '../liability.ts';
-import { type ShareIds, shareIds } from '../shares.ts';
-import { type PropertyAddressIds, propertyAddressIds, type Wards } from './address.ts';
+import type { LiabilityIds } from '../liability.ts';
+import type { ShareIds } from '../shares.ts';
+import type { PropertyAddressIds, Wards } from './address.ts';
 import { buildingProof, owners, type Property, property } from './property.ts';
 
-const buildingIds = idsFor([
-  ...(['category', 'otherCategory', 'ownership', 'jointShare', 'landArea', 'coveredArea', 'addressHeading'] as const),
-  ...(['proof', 'registry', 'revenue', 'otherDetails'] as const),
-]);
+type BuildingIds = Record<
+  | ('category' | 'otherCategory' | 'ownership' | 'jointShare' | 'landArea' | 'coveredArea')
+  | ('addressHeading' | 'proof' | 'registry' | 'revenue' | 'otherDetails'),
+  string
+>;
 
 interface Building {
-  ids: ReturnType<typeof buildingIds>;
+  ids: BuildingIds;
   address: PropertyAddressIds;
   shares: ShareIds;
   legatees: string;
@@ -59,27 +58,56 @@ const building = ({ ids, owner, ...each }: Building): Property => ({
 });
 
 const personal = (): Building => ({
-  ids: buildingIds`
-    commercialEsatePersonalCategorySelect commercialEstatePersonalOtherSpecify commercialEstatePersonalOwnership
-    commercialEstatePersonalJointShare commercialEstatePersonalLandArea commercialEstatePersonalCoveredArea
-    commercialEstatePersonalAddressHeading commercialEstateSelectProofOfOwnership
-    commercialEstatePersonalPropertyPaperUpload commercialEstatePersonalRevenueRecordUpload
-    commercialPersonalPropertyOtherDeails`,
-  address: propertyAddressIds`
-    commercialEstatePersonalState commercialEstatePersonalDistrictVd commercialEstatePersonalTehsilVd
-    commercialEstatePersonalCityOther commercialEstatePersonalTAreaVd commercialEstatePersonalBlockVd
-    commercialEstatePersonalGPVd commercialEstatePersonalVillageVd commercialEstatePersonalMunicipalVd
-    commercialEstatePersonalNagarPalika commercialEstatePersonalNagarPachayat commercialEstatePersonalNagarNigam
-    commercialEstatePersonalWardNumber commercialEstatePersonalMunicipalWardNumber commercialEstatePersonalWard
-    commercialEstatePersonalCantonmentVd commercialEstatePersonalPinVd commercialEstatePersonalAddressVd
-    commercialEstatePersonalLandmarkVd`,
-  shares: shareIds`
-    commercialPropertyHeadingLegatee commercialPropertyLegateeSelection commercialPropertyDistributionForLegatee
-    commercialPropertyLegateeName commercialPropertyDistribution commercialPropertydistributionEqually`,
+  ids: {
+    category: 'commercialEsatePersonalCategorySelect',
+    otherCategory: 'commercialEstatePersonalOtherSpecify',
+    ownership: 'commercialEstatePersonalOwnership',
+    jointShare: 'commercialEstatePersonalJointShare',
+    landArea: 'commercialEstatePersonalLandArea',
+    coveredArea: 'commercialEstatePersonalCoveredArea',
+    addressHeading: 'commercialEstatePersonalAddressHeading',
+    proof: 'commercialEstateSelectProofOfOwnership',
+    registry: 'commercialEstatePersonalPropertyPaperUpload',
+    revenue: 'commercialEstatePersonalRevenueRecordUpload',
+    otherDetails: 'commercialPersonalPropertyOtherDeails',
+  },
+  address: {
+    state: 'commercialEstatePersonalState',
+    district: 'commercialEstatePersonalDistrictVd',
+    tehsil: 'commercialEstatePersonalTehsilVd',
+    city: 'commercialEstatePersonalCityOther',
+    area: 'commercialEstatePersonalTAreaVd',
+    block: 'commercialEstatePersonalBlockVd',
+    gramPanchayat: 'commercialEstatePersonalGPVd',
+    village: 'commercialEstatePersonalVillageVd',
+    municipalArea: 'commercialEstatePersonalMunicipalVd',
+    nagarPalika: 'commercialEstatePersonalNagarPalika',
+    nagarPanchayat: 'commercialEstatePersonalNagarPachayat',
+    nagarNigam: 'commercialEstatePersonalNagarNigam',
+    wardNumber: 'commercialEstatePersonalWardNumber',
+    municipalWardNumber: 'commercialEstatePersonalMunicipalWardNumber',
+    ward: 'commercialEstatePersonalWard',
+    cantonmentBoard: 'commercialEstatePersonalCantonmentVd',
+    pinCode: 'commercialEstatePersonalPinVd',
+    fullAddress: 'commercialEstatePersonalAddressVd',
+    landmark: 'commercialEstatePersonalLandmarkVd',
+  },
+  shares: {
+    heading: 'commercialPropertyHeadingLegatee',
+    legatees: 'commercialPropertyLegateeSelection',
+    shares: 'commercialPropertyDistributionForLegatee',
+    name: 'commercialPropertyLegateeName',
+    share: 'commercialPropertyDistribution',
+    split: 'commercialPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Commercial Property',
-  liability: liabilityIds`
-    commercialPropertyLiabilityHeading commercialPersonalPropertyAnyLiability commercialPersonalPropertyLoanType
-    commercialPersonalPropertyLiabilitySpecifyDetails commercialPersonalPropertyLoanStatement`,
+  liability: {
+    heading: 'commercialPropertyLiabilityHeading',
+    question: 'commercialPersonalPropertyAnyLiability',
+    loan: 'commercialPersonalPropertyLoanType',
+    details: 'commercialPersonalPropertyLiabilitySpecifyDetails',
+    statement: 'commercialPersonalPropertyLoanStatement',
+  },
   owner: 'personal commercial estate',
   differences: {
     commercialPersonalPropertyLiabilitySpecifyDetails: {
@@ -90,30 +118,56 @@ const personal = (): Building => ({
 });
 
 const propritorshipFirm = (): Building => ({
-  ids: buildingIds`
-    commercialEsatePropritorshipCategorySelect commercialEstatePropritorshipOtherSpecify
-    commercialEstatePropritorshipOwnership commercialEstatePropritorshipJointShare
-    commercialEstatePropritorshipLandArea commercialEstatePropritorshipCoveredArea
-    commercialEstatePropritorshipAddressHeading commercialEstatePropritorshipSelectDocumentProof
-    commercialEstatePropritorshipPropertyPaperUpload commercialEstatePropritorshipUploadRevenueRecord
-    commercialPropritorshipPropertyOtherDeails`,
-  address: propertyAddressIds`
-    commercialEstatePropritorshipState commercialEstatePropritorshipDistrictVd commercialEstatePropritorshipTehsilVd
-    commercialEstatePropritorshipCityOther commercialEstatePropritorshipTAreaVd commercialEstatePropritorshipBlockVd
-    commercialEstatePropritorshipGPVd commercialEstatePropritorshipVillageVd commercialEstatePropritorshipMunicipalVd
-    commercialEstatePropritorshipNagarPalika commercialEstatePropritorshipNagarPachayat
-    commercialEstatePropritorshipNagarNigam commercialEstatePropritorshipWardNumber
-    commercialEstatePropritorshipMunicipalWardNumber commercialEstatePropritorshipWard
-    commercialEstatePropritorshipCantonmentVd commercialEstatePropritorshipPinVd
-    commercialEstatePropritorshipAddressVd commercialEstatePropritorshipLandmarkVd`,
-  shares: shareIds`
-    propritorshipFirmHeadingLegatee propritorshipFirmLegateeSelection propritorshipFirmDistributionForLegatee
-    propritorshipFirmLegateeName propritorshipFirmDistribution propritorshipFirmdistributionEqually`,
+  ids: {
+    category: 'commercialEsatePropritorshipCategorySelect',
+    otherCategory: 'commercialEstatePropritorshipOtherSpecify',
+    ownership: 'commercialEstatePropritorshipOwnership',
+    jointShare: 'commercialEstatePropritorshipJointShare',
+    landArea: 'commercialEstatePropritorshipLandArea',
+    coveredArea: 'commercialEstatePropritorshipCoveredArea',
+    addressHeading: 'commercialEstatePropritorshipAddressHeading',
+    proof: 'commercialEstatePropritorshipSelectDocumentProof',
+    registry: 'commercialEstatePropritorshipPropertyPaperUpload',
+    revenue: 'commercialEstatePropritorshipUploadRevenueRecord',
+    otherDetails: 'commercialPropritorshipPropertyOtherDeails',
+  },
+  address: {
+    state: 'commercialEstatePropritorshipState',
+    district: 'commercialEstatePropritorshipDistrictVd',
+    tehsil: 'commercialEstatePropritorshipTehsilVd',
+    city: 'commercialEstatePropritorshipCityOther',
+    area: 'commercialEstatePropritorshipTAreaVd',
+    block: 'commercialEstatePropritorshipBlockVd',
+    gramPanchayat: 'commercialEstatePropritorshipGPVd',
+    village: 'commercialEstatePropritorshipVillageVd',
+    municipalArea: 'commercialEstatePropritorshipMunicipalVd',
+    nagarPalika: 'commercialEstatePropritorshipNagarPalika',
+    nagarPanchayat: 'commercialEstatePropritorshipNagarPachayat',
+    nagarNigam: 'commercialEstatePropritorshipNagarNigam',
+    wardNumber: 'commercialEstatePropritorshipWardNumber',
+    municipalWardNumber: 'commercialEstatePropritorshipMunicipalWardNumber',
+    ward: 'commercialEstatePropritorshipWard',
+    cantonmentBoard: 'commercialEstatePropritorshipCantonmentVd',
+    pinCode: 'commercialEstatePropritorshipPinVd',
+    fullAddress: 'commercialEstatePropritorshipAddressVd',
+    landmark: 'commercialEstatePropritorshipLandmarkVd',
+  },
+  shares: {
+    heading: 'propritorshipFirmHeadingLegatee',
+    legatees: 'propritorshipFirmLegateeSelection',
+    shares: 'propritorshipFirmDistributionForLegatee',
+    name: 'propritorshipFirmLegateeName',
+    share: 'propritorshipFirmDistribution',
+    split: 'propritorshipFirmdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Properitorship Firm Property',
-  liability: liabilityIds`
-    commercialPropritorshipPropertyLiabilityHeading commercialPropritorshipPropertyAnyLiability
-    commercialPropritorshipPropertyLoanType commercialPropritorshipPropertyLiabilitySpecifyDetails
-    commercialPropritorshipPropertyLoanStatement`,
+  liability: {
+    heading: 'commercialPropritorshipPropertyLiabilityHeading',
+    question: 'commercialPropritorshipPropertyAnyLiability',
+    loan: 'commercialPropritorshipPropertyLoanType',
+    details: 'commercialPropritorshipPropertyLiabilitySpecifyDetails',
+    statement: 'commercialPropritorshipPropertyLoanStatement',
+  },
   owner: 'propritorship firm',
   differences: {
     commercialEstatePropritorshipCoveredArea: { placeholder: 'Covered Area (in sq. m) as per Registry' },

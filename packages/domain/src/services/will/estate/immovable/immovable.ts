@@ -1,11 +1,8 @@
-import type { Subform } from '../../../../form-kit/compile.ts';
 import { is } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { entries, heading, select, YES_NO } from '../../../../form-kit/fields.ts';
+import { entries, type Field, heading, type Subform, select, YES_NO } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { cascade } from '../../../../form-kit/revise.ts';
 import type { Wards } from './address.ts';
-import { farm } from './agricultural.ts';
+import { agriculturalProperty } from './agricultural.ts';
 import { commercialProperty } from './commercial.ts';
 import { otherProperty } from './other.ts';
 import { property } from './property.ts';
@@ -20,7 +17,7 @@ export function immovableEstate(wards: Wards = 'chosen'): Subform {
       'Agricultural Property',
       'agriculturalEstates',
       'agricultural',
-      cascade(['agricultureEstateTypeSpecify'], property(farm(), wards)),
+      agriculturalProperty(wards),
     ],
     ['other', 'Other Property', 'otherEstates', 'other', property(otherProperty(), wards)],
   ];

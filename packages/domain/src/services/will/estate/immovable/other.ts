@@ -1,8 +1,5 @@
 import { is } from '../../../../form-kit/conditions.ts';
 import { area, file, heading, select, text } from '../../../../form-kit/fields.ts';
-import { liabilityIds } from '../liability.ts';
-import { shareIds } from '../shares.ts';
-import { propertyAddressIds } from './address.ts';
 import type { Property } from './property.ts';
 
 export const otherProperty = (): Property => ({
@@ -19,23 +16,44 @@ export const otherProperty = (): Property => ({
     text('immovableOtherEstateCoveredArea', 'Covered Area (in Sq. m)'),
     heading('immovableOtherEstateAddressHeading', 'Address of the Property'),
   ],
-  address: propertyAddressIds`
-      immovableOtherEstateState immovableOtherEstateDistrictVd immovableOtherEstateTehsilVd
-      immovableOtherEstateCityOtherVillage immovableOtherEstateTAreaVd immovableOtherEstateBlockVd
-      immovableOtherEstateGPVd immovableOtherEstateVillageVd immovableOtherEstateMunicipalVd
-      immovableOtherEstateNagarPalika immovableOtherEstateNagarPachayat immovableOtherEstateNagarNigam
-      immovableOtherEstateWardNumber immovableOtherEstateMunicipalWardNumber immovableOtherEstateWard
-      immovableOtherEstateCantonmentVd immovableOtherEstatePinVd immovableOtherEstateAddressVd
-      immovableOtherEstateLandmarkVd`,
+  address: {
+    state: 'immovableOtherEstateState',
+    district: 'immovableOtherEstateDistrictVd',
+    tehsil: 'immovableOtherEstateTehsilVd',
+    city: 'immovableOtherEstateCityOtherVillage',
+    area: 'immovableOtherEstateTAreaVd',
+    block: 'immovableOtherEstateBlockVd',
+    gramPanchayat: 'immovableOtherEstateGPVd',
+    village: 'immovableOtherEstateVillageVd',
+    municipalArea: 'immovableOtherEstateMunicipalVd',
+    nagarPalika: 'immovableOtherEstateNagarPalika',
+    nagarPanchayat: 'immovableOtherEstateNagarPachayat',
+    nagarNigam: 'immovableOtherEstateNagarNigam',
+    wardNumber: 'immovableOtherEstateWardNumber',
+    municipalWardNumber: 'immovableOtherEstateMunicipalWardNumber',
+    ward: 'immovableOtherEstateWard',
+    cantonmentBoard: 'immovableOtherEstateCantonmentVd',
+    pinCode: 'immovableOtherEstatePinVd',
+    fullAddress: 'immovableOtherEstateAddressVd',
+    landmark: 'immovableOtherEstateLandmarkVd',
+  },
   proofs: [file('immovableOtherEstatePropertyPaperUpload', 'Upload Property Papers')],
-  shares: shareIds`
-      immovableOtherPropertyHeadingLegatee immovableOtherPropertyLegateeSelection
-      immovableOtherPropertyDistributionForLegatee immovableOtherPropertyLegateeName
-      immovableOtherPropertyDistribution immovableOtherPropertydistributionEqually`,
+  shares: {
+    heading: 'immovableOtherPropertyHeadingLegatee',
+    legatees: 'immovableOtherPropertyLegateeSelection',
+    shares: 'immovableOtherPropertyDistributionForLegatee',
+    name: 'immovableOtherPropertyLegateeName',
+    share: 'immovableOtherPropertyDistribution',
+    split: 'immovableOtherPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Residential Property',
-  liability: liabilityIds`
-      immovableOtherEstateLiabilityHeading immovableOtherEstateAnyLiability immovableOtherEstateLoanType
-      immovableOtherEstateLiabilitySpecifyDetails immovableOtherEstateLoanStatement`,
+  liability: {
+    heading: 'immovableOtherEstateLiabilityHeading',
+    question: 'immovableOtherEstateAnyLiability',
+    loan: 'immovableOtherEstateLoanType',
+    details: 'immovableOtherEstateLiabilitySpecifyDetails',
+    statement: 'immovableOtherEstateLoanStatement',
+  },
   otherDetails: ['immovableOtherEstateOtherDeails', 'Other details'],
   messages: {
     immovableOtherEstateOwner: 'Please provide the details of owner',

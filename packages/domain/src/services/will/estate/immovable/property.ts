@@ -1,6 +1,5 @@
 import { always, has, is } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { file, heading, select, text } from '../../../../form-kit/fields.ts';
+import { type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import { amend, type Differences, neededWhen, onlyWhen, reworded } from '../../../../form-kit/revise.ts';
 import { type LiabilityIds, liability } from '../liability.ts';
@@ -32,9 +31,9 @@ export function property({ kind, address, otherDetails: [id, placeholder], ...ea
     ...each.about,
     ...propertyAddress(address, wards),
     ...neededWhen(isProven, each.proofs),
-    ...amend(shares(each.shares, each.legatees, isProven), {
-      [each.shares.name]: { optional: false },
-      [each.shares.share]: { optional: false },
+    ...amend(shares(each.shares, each.legatees, isProven), each.shares, {
+      name: { optional: false },
+      share: { optional: false },
     }),
     heading(each.liability.heading, 'Liabilities Details(if any)'),
     ...neededWhen(isProven, liability(each.liability)),

@@ -1,11 +1,7 @@
 import { is } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { area, heading, select, text } from '../../../../form-kit/fields.ts';
+import { area, type Field, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import { answersIn, onlyWhen } from '../../../../form-kit/revise.ts';
-import { liabilityIds } from '../liability.ts';
-import { shareIds } from '../shares.ts';
-import { propertyAddressIds } from './address.ts';
 import { buildingProof, owners, type Property } from './property.ts';
 
 const ofType = (type: string) => is('typeOfResidentialEstate', type);
@@ -51,26 +47,48 @@ export const residence = (): Property => ({
     select('residentialOwnershipStatusOfEstate', 'Ownership Status of Property', owners),
     heading('residentialEstateAddressHeading', 'Address of the property'),
   ],
-  address: propertyAddressIds`
-      residentialPropertyStateSelection residentialPropertyDistrictVd residentialPropertyTehsilVd
-      residentialPropertyCityOtherVillage residentialPropertyAreaVd residentialPropertyBlockVd
-      residentialPropertyGramPanchayatVd residentialPropertyVillageVd residentialPropertyMunicipalAreaVd
-      residentialPropertyNagarPalika residentialPropertyNagarPachayat residentialPropertNagarNigam
-      residentialPropertyWardNumber residentialPropertyMunicipalWardNumber residentialPropertyWard
-      residentialPropertCantonmentVd residentialPropertyPinCodeVd residentialPropertyFullAddressVd
-      residentialPropertyLandmarkVd`,
+  address: {
+    state: 'residentialPropertyStateSelection',
+    district: 'residentialPropertyDistrictVd',
+    tehsil: 'residentialPropertyTehsilVd',
+    city: 'residentialPropertyCityOtherVillage',
+    area: 'residentialPropertyAreaVd',
+    block: 'residentialPropertyBlockVd',
+    gramPanchayat: 'residentialPropertyGramPanchayatVd',
+    village: 'residentialPropertyVillageVd',
+    municipalArea: 'residentialPropertyMunicipalAreaVd',
+    nagarPalika: 'residentialPropertyNagarPalika',
+    nagarPanchayat: 'residentialPropertyNagarPachayat',
+    nagarNigam: 'residentialPropertNagarNigam',
+    wardNumber: 'residentialPropertyWardNumber',
+    municipalWardNumber: 'residentialPropertyMunicipalWardNumber',
+    ward: 'residentialPropertyWard',
+    cantonmentBoard: 'residentialPropertCantonmentVd',
+    pinCode: 'residentialPropertyPinCodeVd',
+    fullAddress: 'residentialPropertyFullAddressVd',
+    landmark: 'residentialPropertyLandmarkVd',
+  },
   proofs: buildingProof(
     'residentialProofTypeForOwnership',
     'residentialPropertyPapers',
     'residentialUploadRevenueRecord',
   ),
-  shares: shareIds`
-      residentialPropertyHeadingLegatee residentialPropertyLegateeSelection residentialPropertyDistributionForLegatee
-      residentialLegateeName residentialPropertyDistribution residentialPropertydistributionEqually`,
+  shares: {
+    heading: 'residentialPropertyHeadingLegatee',
+    legatees: 'residentialPropertyLegateeSelection',
+    shares: 'residentialPropertyDistributionForLegatee',
+    name: 'residentialLegateeName',
+    share: 'residentialPropertyDistribution',
+    split: 'residentialPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Residential Property',
-  liability: liabilityIds`
-      residentialPropertyLiabilityHeading residentialPropertyAnyLiability residentialPropertyLoanType
-      residentialPropertyLiabilitySpecifyDetails residentialUploadLoanStatement`,
+  liability: {
+    heading: 'residentialPropertyLiabilityHeading',
+    question: 'residentialPropertyAnyLiability',
+    loan: 'residentialPropertyLoanType',
+    details: 'residentialPropertyLiabilitySpecifyDetails',
+    statement: 'residentialUploadLoanStatement',
+  },
   otherDetails: ['residentialPropertyOtherDeails', 'other details'],
   messages: {
     typeOfResidentialEstate: 'Please select type of residential estate',

@@ -2,7 +2,6 @@ import { has, is } from '../../../../form-kit/conditions.ts';
 import { file, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import { onlyWhen } from '../../../../form-kit/revise.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 export const bankAccounts = (): Category => ({
@@ -69,10 +68,14 @@ export const bankAccounts = (): Category => ({
       when: has('bankAccountLocation'),
     }),
   ],
-  shares: shareIds`
-    bankAccountPropertyHeadingLegatee bankAccountPropertyLegateeSelection
-    bankAccountPropertyDistributionForLegatee bankAccountPropertyLegateeName
-    bankAccountPropertyDistribution bankAccountPropertydistributionEqually`,
+  shares: {
+    heading: 'bankAccountPropertyHeadingLegatee',
+    legatees: 'bankAccountPropertyLegateeSelection',
+    shares: 'bankAccountPropertyDistributionForLegatee',
+    name: 'bankAccountPropertyLegateeName',
+    share: 'bankAccountPropertyDistribution',
+    split: 'bankAccountPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Bank Account',
   otherDetails: ['partnershipfirmOtherDetails', 'Other Details', 'Other Detials'],
   messages: {

@@ -1,7 +1,6 @@
 import { is } from '../../../../form-kit/conditions.ts';
 import { file, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 export const vehicles = (): Category => ({
@@ -32,9 +31,14 @@ export const vehicles = (): Category => ({
     file('vehicleUploadRc', 'Upload Copy of Vehicle RC'),
     text('vehicleOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    vehicalPropertyHeadingLegatee vehicalPropertyLegateeSelection vehicalPropertyDistributionForLegatee
-    vehicalPropertyLegateeName vehicalPropertyDistribution vehicalPropertydistributionEqually`,
+  shares: {
+    heading: 'vehicalPropertyHeadingLegatee',
+    legatees: 'vehicalPropertyLegateeSelection',
+    shares: 'vehicalPropertyDistributionForLegatee',
+    name: 'vehicalPropertyLegateeName',
+    share: 'vehicalPropertyDistribution',
+    split: 'vehicalPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Vehicles',
   otherDetails: ['vehicleDetailsOtherDetails', 'Other Details (if any)', 'Other Details'],
   messages: {
@@ -61,9 +65,14 @@ export const pets = (): Category => ({
     file('uploadPetPhoto', 'Photograph of Pet'),
     text('petOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    petsHeadingLegatee petsLegateeSelection petsDistributionForLegatee
-    petsLegateeName petsDistribution petsdistributionEqually`,
+  shares: {
+    heading: 'petsHeadingLegatee',
+    legatees: 'petsLegateeSelection',
+    shares: 'petsDistributionForLegatee',
+    name: 'petsLegateeName',
+    share: 'petsDistribution',
+    split: 'petsdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Pet Holding',
   otherDetails: ['petDetailsOtherDetails', 'Other details (if any)', 'Other Details (if any)'],
   messages: {
@@ -92,9 +101,14 @@ export const otherItems = (): Category => ({
       placeholder: 'Other Details (if any)',
     }),
   ],
-  shares: shareIds`
-    otherMovableHeadingLegatee otherMovableLegateeSelection otherMovableDistributionForLegatee
-    otherMovableLegateeName otherMovableDistribution otherMovabledistributionEqually`,
+  shares: {
+    heading: 'otherMovableHeadingLegatee',
+    legatees: 'otherMovableLegateeSelection',
+    shares: 'otherMovableDistributionForLegatee',
+    name: 'otherMovableLegateeName',
+    share: 'otherMovableDistribution',
+    split: 'otherMovabledistributionEqually',
+  },
   legatees: 'Selection of Legatee for Other Immovable Property',
   otherDetails: ['otherImmovableDetailsOtherDetails', 'Other details (if any)', 'Other details (if any)'],
   messages: {

@@ -1,8 +1,7 @@
 import { always, type Condition, is } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { entries, heading, text } from '../../../../form-kit/fields.ts';
+import { entries, type Field, heading, text } from '../../../../form-kit/fields.ts';
 import { amend, type Differences, neededWhen, reworded } from '../../../../form-kit/revise.ts';
-import { liability, liabilityIds } from '../liability.ts';
+import { liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
 
 /** A category of movable property, of which the testator lists one thing after the other. */
@@ -26,9 +25,13 @@ export interface Category {
 }
 
 /** Every category asks for its liabilities by these ids. */
-const debts = liabilityIds`
-  partnershipFirmLiabilityDeatils partnershipfirmAccountAnyLiability partnershipfirmTypeOfLoan
-  partnershipfirmLoanSpecifyDetails partnershipfirmUploadLoanStatement`;
+const debts = {
+  heading: 'partnershipFirmLiabilityDeatils',
+  question: 'partnershipfirmAccountAnyLiability',
+  loan: 'partnershipfirmTypeOfLoan',
+  details: 'partnershipfirmLoanSpecifyDetails',
+  statement: 'partnershipfirmUploadLoanStatement',
+};
 
 const usual: Differences = {
   partnershipfirmAccountAnyLiability: { optional: true, needed: 'Please select the account liability' },
@@ -45,8 +48,8 @@ export function listOf({ value, list, name, messages, differences = {}, ...categ
   const [id, caption = '', placeholder] = category.otherDetails ?? [];
   const fields = [
     ...category.fields,
-    ...amend(shares(category.shares, category.legatees, areRightsNeeded), {
-      [category.shares.legatees]: { needed: 'Please select the property legatee' },
+    ...amend(shares(category.shares, category.legatees, areRightsNeeded), category.shares, {
+      legatees: { needed: 'Please select the property legatee' },
     }),
     heading(debts.heading, 'Liability Details'),
     ...neededWhen(areRightsNeeded, amend(liability(debts), usual)),

@@ -2,7 +2,6 @@ import { choices, file, number, select, text } from '../../../../form-kit/fields
 import { lookup, type Registry } from '../../../../form-kit/lookup.ts';
 import { amend } from '../../../../form-kit/revise.ts';
 import { lenders } from '../liability.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 export const partnershipFirms = (): Category => ({
@@ -29,10 +28,14 @@ export const partnershipFirms = (): Category => ({
     ),
     text('partnershipfirmOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    partnershipFirmPropertyHeadingLegatee partnershipFirmPropertyLegateeSelection
-    partnershipFirmPropertyDistributionForLegatee partnershipFirmPropertyLegateeName
-    partnershipFirmPropertyDistribution partnershipFirmPropertydistributionEqually`,
+  shares: {
+    heading: 'partnershipFirmPropertyHeadingLegatee',
+    legatees: 'partnershipFirmPropertyLegateeSelection',
+    shares: 'partnershipFirmPropertyDistributionForLegatee',
+    name: 'partnershipFirmPropertyLegateeName',
+    share: 'partnershipFirmPropertyDistribution',
+    split: 'partnershipFirmPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for PartnerShip Firm Property',
   messages: {
     partnershipFirm: 'Please provide the details of partnership firm',
@@ -106,10 +109,14 @@ export const companyShares = (failure: Registry['failure']): Category => ({
     ),
     text('partnershipfirmOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    companySharePropertyHeadingLegatee companySharePropertyLegateeSelection
-    companySharePropertyDistributionForLegatee companySharePropertyLegateeName
-    companySharePropertyDistribution companySharePropertydistributionEqually`,
+  shares: {
+    heading: 'companySharePropertyHeadingLegatee',
+    legatees: 'companySharePropertyLegateeSelection',
+    shares: 'companySharePropertyDistributionForLegatee',
+    name: 'companySharePropertyLegateeName',
+    share: 'companySharePropertyDistribution',
+    split: 'companySharePropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Company Share in Property',
   messages: {
     shareInCompany: 'Please provide the company details',

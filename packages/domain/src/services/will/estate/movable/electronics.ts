@@ -1,6 +1,5 @@
 import { all, is } from '../../../../form-kit/conditions.ts';
 import { select, text } from '../../../../form-kit/fields.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 const ofType = (type: string) => is('electronicDeviceType', type);
@@ -65,9 +64,14 @@ export const electronicDevices = (): Category => ({
     text('electronicDeviceModel', 'Model'),
     text('electronicDeviceOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    electronicDeviceHeadingLegatee electronicDeviceLegateeSelection electronicDeviceDistributionForLegatee
-    electronicDeviceLegateeName electronicDeviceDistribution electronicDevicedistributionEqually`,
+  shares: {
+    heading: 'electronicDeviceHeadingLegatee',
+    legatees: 'electronicDeviceLegateeSelection',
+    shares: 'electronicDeviceDistributionForLegatee',
+    name: 'electronicDeviceLegateeName',
+    share: 'electronicDeviceDistribution',
+    split: 'electronicDevicedistributionEqually',
+  },
   legatees: 'Selection of Legatee for Electronic Appliances/Devices',
   otherDetails: ['partnershipfirmOtherDetails', 'Other Details', 'Other Details'],
   messages: {

@@ -1,7 +1,6 @@
 import { is } from '../../../../form-kit/conditions.ts';
 import { file, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 export const jewellery = (): Category => ({
@@ -53,9 +52,14 @@ export const jewellery = (): Category => ({
     file('jewelleryUploadPhoto', 'Photograph of Jewellery'),
     text('jewelleryOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    jewelleryPropertyHeadingLegatee jewelleryPropertyLegateeSelection jewelleryPropertyDistributionForLegatee
-    jewelleryPropertyLegateeName jewelleryPropertyDistribution jewelleryPropertydistributionEqually`,
+  shares: {
+    heading: 'jewelleryPropertyHeadingLegatee',
+    legatees: 'jewelleryPropertyLegateeSelection',
+    shares: 'jewelleryPropertyDistributionForLegatee',
+    name: 'jewelleryPropertyLegateeName',
+    share: 'jewelleryPropertyDistribution',
+    split: 'jewelleryPropertydistributionEqually',
+  },
   legatees: 'Selection of Legatee for Jewellery',
   otherDetails: ['jewelleryDetailsOtherDetails', 'Other details (if any)', 'Other Details'],
   messages: {

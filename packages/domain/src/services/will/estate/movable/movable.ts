@@ -1,6 +1,5 @@
-import type { Subform } from '../../../../form-kit/compile.ts';
 import { is } from '../../../../form-kit/conditions.ts';
-import { entries, heading, select, YES_NO } from '../../../../form-kit/fields.ts';
+import { entries, heading, type Subform, select, YES_NO } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import type { Registry } from '../../../../form-kit/lookup.ts';
 import { bankAccounts } from './accounts.ts';

@@ -1,6 +1,5 @@
 import { is } from '../../../../form-kit/conditions.ts';
 import { date, file, select, text } from '../../../../form-kit/fields.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 export const royalties = (): Category => ({
@@ -47,9 +46,14 @@ export const royalties = (): Category => ({
     file('royaltiesUploadOwnershipDocument', 'Upload Copy of Ownership Document'),
     text('royaltiesOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    royaltiesHeadingLegatee royaltiesLegateeSelection royaltiesDistributionForLegatee
-    royaltiesLegateeName royaltiesDistribution royaltiesdistributionEqually`,
+  shares: {
+    heading: 'royaltiesHeadingLegatee',
+    legatees: 'royaltiesLegateeSelection',
+    shares: 'royaltiesDistributionForLegatee',
+    name: 'royaltiesLegateeName',
+    share: 'royaltiesDistribution',
+    split: 'royaltiesdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Royalties from Creative Work or Inventions',
   otherDetails: ['royaltiesDetailsOtherDetails', 'Other Details (if any)', 'Other Details (if any)'],
   messages: {

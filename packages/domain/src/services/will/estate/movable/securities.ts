@@ -1,6 +1,5 @@
 import { is } from '../../../../form-kit/conditions.ts';
 import { file, select, text } from '../../../../form-kit/fields.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 export const dematAccounts = (): Category => ({
@@ -30,9 +29,14 @@ export const dematAccounts = (): Category => ({
     file('dematDocument', 'Upload Copy of Demat A/c Statement (Last 6 months)', { optional: true }),
     text('dematAccountOtherDetails', 'Other Details', { optional: true }),
   ],
-  shares: shareIds`
-    dematAccountHeadingLegatee dematAccountLegateeSelection dematAccountDistributionForLegatee
-    dematAccountLegateeName dematAccountDistribution dematAccountdistributionEqually`,
+  shares: {
+    heading: 'dematAccountHeadingLegatee',
+    legatees: 'dematAccountLegateeSelection',
+    shares: 'dematAccountDistributionForLegatee',
+    name: 'dematAccountLegateeName',
+    share: 'dematAccountDistribution',
+    split: 'dematAccountdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Demat A/c',
   otherDetails: ['dematDetailsOtherDetails', 'Other details (if any)', 'Other Details'],
   messages: {
@@ -60,9 +64,14 @@ export const bonds = (): Category => ({
     file('bondsDocument', 'Upload Copy of Certificate of Bond'),
     text('bondsOtherDetails', 'Other Details ', { optional: true, placeholder: 'Other Details' }),
   ],
-  shares: shareIds`
-    bondsHeadingLegatee bondsLegateeSelection bondsDistributionForLegatee
-    bondsLegateeName bondsDistribution bondsdistributionEqually`,
+  shares: {
+    heading: 'bondsHeadingLegatee',
+    legatees: 'bondsLegateeSelection',
+    shares: 'bondsDistributionForLegatee',
+    name: 'bondsLegateeName',
+    share: 'bondsDistribution',
+    split: 'bondsdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Bonds Holding',
   otherDetails: ['bondsDetailsOtherDetails', 'Other details (if any)', 'Other Details'],
   messages: {
@@ -89,10 +98,14 @@ export const cryptocurrencies = (): Category => ({
     file('cryptoDocument', 'Upload Copy of Cryptocurrency Account Statement (Last 6 months)', { optional: true }),
     text('cryptoOtherDetails', 'Other Details ', { optional: true, placeholder: 'Other Details' }),
   ],
-  shares: shareIds`
-    cryptocurrencyHoldingHeadingLegatee cryptocurrencyHoldingLegateeSelection
-    cryptocurrencyHoldingDistributionForLegatee cryptocurrencyHoldingLegateeName
-    cryptocurrencyHoldingDistribution cryptocurrencyHoldingdistributionEqually`,
+  shares: {
+    heading: 'cryptocurrencyHoldingHeadingLegatee',
+    legatees: 'cryptocurrencyHoldingLegateeSelection',
+    shares: 'cryptocurrencyHoldingDistributionForLegatee',
+    name: 'cryptocurrencyHoldingLegateeName',
+    share: 'cryptocurrencyHoldingDistribution',
+    split: 'cryptocurrencyHoldingdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Crypto Holding',
   otherDetails: ['cryptoDetailsOtherDetails', 'Other details (if any)', 'Other Details (if any)'],
   messages: {

@@ -3,7 +3,6 @@ import { file, image, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import { ids } from '../../../../form-kit/ids.ts';
 import { onlyWhen } from '../../../../form-kit/revise.ts';
-import { shareIds } from '../shares.ts';
 import type { Category } from './category.ts';
 
 /** What is asked of a valuable item of some type alone. */
@@ -73,9 +72,14 @@ export const valuableItems = (): Category => ({
       text('solidMetalOtherDetails', 'Other Details', { optional: true }),
     ]),
   ],
-  shares: shareIds`
-    valuableItemHeadingLegatee valuableItemLegateeSelection valuableItemDistributionForLegatee
-    valuableItemLegateeName valuableItemDistribution valuableItemdistributionEqually`,
+  shares: {
+    heading: 'valuableItemHeadingLegatee',
+    legatees: 'valuableItemLegateeSelection',
+    shares: 'valuableItemDistributionForLegatee',
+    name: 'valuableItemLegateeName',
+    share: 'valuableItemDistribution',
+    split: 'valuableItemdistributionEqually',
+  },
   legatees: 'Selection of Legatee for Valuable Items',
   otherDetails: ['valuableItemDetailsOtherDetails', 'Other Details (if any)', 'Other Details'],
   messages: {

@@ -1,7 +1,14 @@
-import type { Subform } from '../../../../form-kit/compile.ts';
 import { type Condition, is } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/field.ts';
-import { entries, heading, multiSelect, select, text, YES_NO } from '../../../../form-kit/fields.ts';
+import {
+  entries,
+  type Field,
+  heading,
+  multiSelect,
+  type Subform,
+  select,
+  text,
+  YES_NO,
+} from '../../../../form-kit/fields.ts';
 import { ids } from '../../../../form-kit/ids.ts';
 import { amend } from '../../../../form-kit/revise.ts';
 import { choice } from '../../../../form-kit/scope.ts';

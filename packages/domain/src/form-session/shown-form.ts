@@ -1,5 +1,5 @@
-import type { EntryPath, FieldConfig, FormConfig, FormValues, StepConfig, SubformConfig } from '@hvn/domain';
-import { valueAt } from '../../packages/domain/src/form-model/paths.ts';
+import { valueAt } from '../form-model/paths.ts';
+import type { EntryPath, FieldConfig, FormConfig, FormValues, StepConfig, SubformConfig } from '../form-model/types.ts';
 
 export interface ShownField {
   path: string;

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { FieldConfig, FormValues } from '@hvn/domain';
-import type { ApiClient } from '@hvn/domain/contract';
 import { z } from 'zod';
+import type { ApiClient } from '../contract/index.ts';
+import type { FieldConfig, FormValues } from '../form-model/types.ts';
 import { FormSession } from './form-session.ts';
 
 const name = { en: 'Name' };

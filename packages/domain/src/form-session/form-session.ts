@@ -1,7 +1,15 @@
-import type { AadhaarEkycResult, FieldType, FormOperations, FormValues, Option, ServiceConfig } from '@hvn/domain';
-import { type ApiClient, plainErrors } from '@hvn/domain/contract';
-import { readDate } from '../../packages/domain/src/form-model/dates.ts';
-import { valueAt, withValue } from '../../packages/domain/src/form-model/paths.ts';
+import type { ApiClient } from '../contract/index.ts';
+import { readDate } from '../form-model/dates.ts';
+import { valueAt, withValue } from '../form-model/paths.ts';
+import type {
+  AadhaarEkycResult,
+  FieldType,
+  FormOperations,
+  FormValues,
+  Option,
+  ServiceConfig,
+} from '../form-model/types.ts';
+import { plainErrors } from '../records/plain-errors.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { fieldsOf, type ShownField, type ShownStep, shownSteps } from './shown-form.ts';
 

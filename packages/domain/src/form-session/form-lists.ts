@@ -1,4 +1,4 @@
-import type { FieldConfig, FormValues } from '@hvn/domain';
+import type { FieldConfig, FormValues } from '../form-model/types.ts';
 
 /** A repeating list of a form with the lists inside its entries. */
 export interface List {
