@@ -1,8 +1,7 @@
 import { all, any } from '../../form-kit/conditions.ts';
-import { isJoint, isSingle } from '../marriage/applicant.ts';
-import type { Statements } from '../marriage/declaration.ts';
+import { isBefore2010, isBeforeCode, isFrom2010, isFrom2025, isJoint, isSingle } from '../marriage/conditions.ts';
+import type { Statements } from '../marriage/declarations.ts';
 import { I_KNOW, WE_KNOW } from '../marriage/duties.ts';
-import { isBefore2010, isBeforeCode, isFrom2010, isFrom2025 } from '../marriage/marriage-date.ts';
 
 const OUR_INFORMATION_IS_TRUE =
   'The information provided as part of this acknowledgement process and in the enclosed documents are true and the documents attached thereof are not forged or fabricated to the best of our knowledge and belief.';

@@ -10,7 +10,7 @@ import { eachEntry, wrong } from '../../form-kit/rules.ts';
 import { exceptInCorporation, type Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
-import { placeIds } from '../marriage/wives/wedding-ids.ts';
+import { wivesPlaceIds } from '../marriage/wives/wedding-ids.ts';
 import { earlierRegistration, earlierRegistrationPerWife } from './earlier-registration.ts';
 import { statements } from './statements.ts';
 
@@ -43,7 +43,7 @@ export const acknowledgement = (): Variant => ({
   names: { 'children-details': 'Detials of Children' },
   fields: {
     ...Object.fromEntries(
-      [...homes, guardians.address, placeIds.address].map(({ municipalArea, ward }) => [
+      [...homes, guardians.address, wivesPlaceIds.address].map(({ municipalArea, ward }) => [
         ward,
         exceptInCorporation(municipalArea),
       ]),
@@ -121,7 +121,7 @@ export const acknowledgement = (): Variant => ({
       'polyandryWivesDetails',
       ...homes.map((home) => municipalWard(home)),
       eachEntry(guardians.list, municipalWard(guardians.address)),
-      municipalWard(placeIds.address, 'Municipal Ward Number is required'),
+      municipalWard(wivesPlaceIds.address, 'Municipal Ward Number is required'),
     ),
   ],
   maleWife: 'Wife gender cannot be male',

@@ -2,7 +2,7 @@ import { checkbox, date, type Field, recording, type Subform, text } from '../..
 import { countsAge } from '../../form-kit/handlers.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
-import { isCodicilBy } from './previous-registration.ts';
+import { isCodicilBy } from './conditions.ts';
 
 interface Party {
   name: string;

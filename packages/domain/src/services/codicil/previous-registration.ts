@@ -1,14 +1,14 @@
-import { all, has, is } from '../../form-kit/conditions.ts';
+import { all, has } from '../../form-kit/conditions.ts';
 import { file, radio, type Subform, select, text } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
-import { isFilledIn, isUploaded } from '../will/modes.ts';
 import { registeringParty } from '../will/registration.ts';
+import { isCodicilBy } from './conditions.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
-export const isCodicilBy = (...parties: string[]) => is(PARTY, ...parties);
 const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
 /** Where a testator gives the codicil's own text: the will's must not pass for it. */

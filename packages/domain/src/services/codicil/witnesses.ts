@@ -14,8 +14,8 @@ import {
 import { countsAge } from '../../form-kit/handlers.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
+import { isCodicilBy } from './conditions.ts';
 import { marked, PARTIES } from './declarations.ts';
-import { isCodicilBy } from './previous-registration.ts';
 
 type WitnessIds = Record<
   | ('heading' | 'consent' | 'aadhaarNumber' | 'name' | 'birthDate' | 'relation' | 'otherRelation')

@@ -3,7 +3,7 @@ import { is } from '../../form-kit/conditions.ts';
 import { heading, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { isAgainstIndividuals } from './kinds.ts';
+import { isAgainstIndividuals } from './conditions.ts';
 
 const isResident = is('whetherResidentOfVeldoria', 'yes');
 const isNotResident = is('whetherResidentOfVeldoria', 'no');

@@ -5,7 +5,7 @@ import { checkbox, file, type Subform, select, serverSelect, text } from '../../
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { asDay } from '../../form-model/dates.ts';
-import { isAgainstIndividuals } from './kinds.ts';
+import { isAgainstIndividuals } from './conditions.ts';
 
 const isIndian = is('complainantNationality', '97');
 const isForeign = all(has('complainantNationality'), not(isIndian));

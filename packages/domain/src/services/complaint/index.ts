@@ -1,10 +1,11 @@
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { complainant } from './complainant.ts';
 import { complainantAddress } from './complainant-address.ts';
-import { declarations } from './declaration.ts';
+import { complaintType } from './complaint-type.ts';
+import { isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './conditions.ts';
+import { declarations } from './declarations.ts';
 import { formats } from './formats.ts';
 import { individuals } from './individuals.ts';
-import { complaintType, isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './kinds.ts';
 import { action, inaction } from './officers.ts';
 import { subject } from './subject.ts';
 

@@ -3,7 +3,7 @@ import { entries, heading, type Subform, select, text } from '../../form-kit/fie
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { messages } from './complainant-address.ts';
 
-const addressIds = {
+const ids = {
   state: 'individualAddressState',
   district: 'individualAddressDistrictVD',
   tehsil: 'individualAddressTehsilVD',
@@ -45,7 +45,7 @@ export const individuals = (): Subform => ({
         }),
         heading('individualAddressheading', 'Address of Individual'),
         ...address({
-          ids: addressIds,
+          ids: ids,
           messages: {
             ...messages,
             state: undefined,

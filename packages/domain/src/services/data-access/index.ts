@@ -3,11 +3,12 @@ import type { Step } from '../../form-kit/layout.ts';
 import { wrong } from '../../form-kit/rules.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { readDate } from '../../form-model/dates.ts';
+import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
 import { dataFields, placeOfReport } from './data-fields.ts';
-import { declaration } from './declaration.ts';
+import { declarations } from './declarations.ts';
 import { formats } from './formats.ts';
 import { openAccessSubsets, reportRange } from './open-access.ts';
-import { defaults, isOpenAccess, isRestrictedAccess, request, searchesLegalHeirs, searchesWill } from './request.ts';
+import { defaults, request } from './request.ts';
 import { man, restrictedAccessSubsets, woman } from './restricted-access.ts';
 import { declarant, legalHeirApplicant, testator, willApplicant } from './searches.ts';
 import { subRegistrar } from './sub-registrar.ts';
@@ -37,7 +38,7 @@ export const dataAccessFormConfig = serviceForm(() => ({
     willApplicant(),
     declarant(),
     legalHeirApplicant(),
-    declaration(),
+    declarations(),
   ],
   steps: [
     step('access-to-data-subform', 'Details for Access type', ['access-type', 'sub-registrar-address']),

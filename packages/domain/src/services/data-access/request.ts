@@ -1,15 +1,8 @@
-import { any, is } from '../../form-kit/conditions.ts';
+import { any } from '../../form-kit/conditions.ts';
 import { type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
-
-export const isOpenAccess = is('selectRequestCategory', 'openAccess');
-export const isRestrictedAccess = is('selectRequestCategory', 'restrictedAccess');
-/** The two searches are not offered yet, but the rest of the form is ready for them. */
-export const searchesWill = is('selectRequestCategory', 'lastTestamentaryDocument');
-export const searchesLegalHeirs = is('selectRequestCategory', 'declarationOfLegalHeir');
-
-export const isCertifiedExtract = is('typeOfReport', 'obtainCertifiedExtract');
+import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
 
 /** The sub-registrar's State is locked, so nobody could choose it again after a reset. */
 export const defaults = { subRegistrarPresentState: HOME_STATE_OPTION };

@@ -2,7 +2,7 @@ import { address } from '../../form-kit/address.ts';
 import { all, is } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { isCertifiedExtract, isOpenAccess } from './request.ts';
+import { isCertifiedExtract, isOpenAccess } from './conditions.ts';
 
 /** A ward of a Nagar Nigam is chosen like any other here; this id has no field. */
 const clearsMunicipalWard = clears('subRegistrarPresentVDMunicipalWardNumber');

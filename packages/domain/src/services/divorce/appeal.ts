@@ -3,7 +3,7 @@ import { branches } from '../../form-kit/branches.ts';
 import { any, chosenIn } from '../../form-kit/conditions.ts';
 import { type Field, heading, select, text } from '../../form-kit/fields.ts';
 import { amend, cascade } from '../../form-kit/revise.ts';
-import { hasDecree } from './circumstances.ts';
+import { hasDecree } from './conditions.ts';
 import { caseOfAnyCourt, courtCase } from './court-case.ts';
 
 /** The case that the decree decided. */

@@ -6,7 +6,7 @@ import { alike, amend, type Differences, disabledWhen, neededWhen } from '../../
 import type { Option } from '../../form-model/types.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { childrenIds } from '../marriage/children.ts';
-import { isRegistered, isUnregistered } from './circumstances.ts';
+import { isRegistered, isUnregistered } from './conditions.ts';
 
 const hint = { placeholder: 'Birth Certificate Number' };
 

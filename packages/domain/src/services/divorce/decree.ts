@@ -3,7 +3,7 @@ import { all, any, chosenIn, not } from '../../form-kit/conditions.ts';
 import { date, type Field, file, heading, type Subform, select, text } from '../../form-kit/fields.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { appeal } from './appeal.ts';
-import { endedBeforeCode, hasDecree, isEndDated } from './circumstances.ts';
+import { endedBeforeCode, hasDecree, isEndDated } from './conditions.ts';
 import { caseOfAnyCourt } from './court-case.ts';
 
 /** The court that passed the decree, and its case. */

@@ -5,7 +5,7 @@ import { type Field, heading, type Subform, select } from '../../form-kit/fields
 import { onlyWhen } from '../../form-kit/revise.ts';
 import { residencyIdsOf } from '../marriage/registration/ids.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';
-import { isRegistered } from './circumstances.ts';
+import { isRegistered } from './conditions.ts';
 import type { Party } from './home-state.ts';
 import { CHOICES, QUESTION, residencyOf } from './residency.ts';
 

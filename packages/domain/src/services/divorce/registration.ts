@@ -5,7 +5,7 @@ import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { marriageRegistrationFormConfig } from '../marriage/index.ts';
-import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './circumstances.ts';
+import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
 
 /** What is asked only about a marriage that isn't registered, or otherwise about one that is. */
 const forgetsDependents = resetsSubforms('divorce-resident-of-veldoria', 'jurisdiction-details');

@@ -6,7 +6,7 @@ import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { WITHOUT_ANSWER } from '../../form-model/types.ts';
 import { originsOfSpouses } from '../marriage/home-state.ts';
-import { applies, isSingle, isUnregistered } from './circumstances.ts';
+import { applies, isSingle, isUnregistered } from './conditions.ts';
 import { PARTIES, type Party, presetsPermanentAddress } from './home-state.ts';
 
 export const CHOICES = { wife: 'Wife', husband: 'Husband', both: 'Both' };

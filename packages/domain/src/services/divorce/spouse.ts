@@ -8,7 +8,7 @@ import type { Handler } from '../../form-kit/handlers.ts';
 import type { FetchedRecord } from '../../form-kit/registered-record.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
-import { applies } from './circumstances.ts';
+import { applies } from './conditions.ts';
 import { type Party, spouseIds } from './home-state.ts';
 
 interface Spouse {

@@ -3,7 +3,7 @@ import { choices } from '../../form-kit/fields.ts';
 import { births } from '../../form-kit/registries.ts';
 import { amend } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { isAbroad } from './jurisdiction.ts';
+import { isAbroad } from './conditions.ts';
 
 const DOCUMENTS = {
   'birth-certificate': 'Birth Certificate',

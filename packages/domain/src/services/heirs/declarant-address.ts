@@ -3,13 +3,7 @@ import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
 import { all, any, has, not } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
-import {
-  isAbroad,
-  isForeignResident,
-  isOverPermanentAddress,
-  isOverPresentAddress,
-  isResident,
-} from './jurisdiction.ts';
+import { isAbroad, isForeignResident, isOverPermanentAddress, isOverPresentAddress, isResident } from './conditions.ts';
 
 /** What is said of missing places, of the declarant and of heirs. */
 export const messages: Address['messages'] = {

@@ -3,7 +3,7 @@ import { identified } from '../../form-kit/ekyc.ts';
 import { checkbox, date, type More, select, text } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
-import { isAbroad } from './jurisdiction.ts';
+import { isAbroad } from './conditions.ts';
 
 /** What is the same whether e-KYC tells it or the declarant types it. */
 const usual = {

@@ -7,8 +7,8 @@ import { nationalities } from '../../form-kit/loaders.ts';
 import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { ageProofOfDeclarant } from './age-proof.ts';
+import { isForeign, isResident } from './conditions.ts';
 import { declarantIdentity } from './declarant-identity.ts';
-import { isForeign, isResident } from './jurisdiction.ts';
 import { residencyOfDeclarant } from './residency.ts';
 
 const guardians = () =>

@@ -1,6 +1,6 @@
 import { address } from '../../form-kit/address.ts';
 import { file, heading, type Subform } from '../../form-kit/fields.ts';
-import { isOverEstate } from './jurisdiction.ts';
+import { isOverEstate } from './conditions.ts';
 
 const ids = {
   state: 'declarantPropertyWithinVDStateJurisdiction',

@@ -2,7 +2,7 @@ import type { Step } from '../../form-kit/layout.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { declarant } from './declarant.ts';
 import { permanentAddressOfDeclarant, presentAddress } from './declarant-address.ts';
-import { declaration } from './declaration.ts';
+import { declarations } from './declarations.ts';
 import { estate } from './estate.ts';
 import { formats } from './formats.ts';
 import { heirs } from './heirs.ts';
@@ -18,7 +18,7 @@ export const intestateSuccessionFormConfig = serviceForm(() => ({
     estate(),
     declarant(),
     witnesses(),
-    declaration(),
+    declarations(),
     heirs(),
     presentAddress(),
     permanentAddressOfDeclarant(),

@@ -1,19 +1,17 @@
-import { all, is } from '../../form-kit/conditions.ts';
+import { is } from '../../form-kit/conditions.ts';
 import { choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears, type Handler, resetsSubforms } from '../../form-kit/handlers.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
-
-export const isResident = is('typeOfDeclaration', 'resident-of-veldoria');
-export const isForeign = is('typeOfDeclaration', 'foreign-national-estate-in-veldoria');
-export const isForeignResident = all(isForeign, is('isForeignNationalResidingVd', 'yes'));
-/** Has no Aadhaar number, and no address in the country. */
-export const isAbroad = all(isForeign, is('isForeignNationalResidingVd', 'no'));
-
-export const isOverPermanentAddress = is('declarantSelectSubRegistrar', 'sub-registrar-over-permanent-address-in-vd');
-export const isOverPresentAddress = is('declarantSelectSubRegistrar', 'sub-registrar-over-present-address-in-vd');
-export const isOverEstate = is('declarantSelectSubRegistrar', 'sub-registrar-over-an-estate-in-vd');
+import {
+  isAbroad,
+  isForeign,
+  isOverEstate,
+  isOverPermanentAddress,
+  isOverPresentAddress,
+  isResident,
+} from './conditions.ts';
 
 const OVER = 'Sub-Registrar having jurisdiction over the place of';
 const SUB_REGISTRARS = choices({

@@ -7,7 +7,7 @@ import type { ServiceForm } from '../../form-kit/service-form.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
 import { childrenDetails } from './children.ts';
-import { declarations } from './declaration.ts';
+import { declarations } from './declarations.ts';
 import { formats } from './formats.ts';
 import { jurisdiction } from './jurisdiction.ts';
 import { notice } from './notice.ts';

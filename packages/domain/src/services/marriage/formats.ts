@@ -10,7 +10,7 @@ import { husbandStatusIds, wifeStatusIds } from './spouse/status-ids.ts';
 import type { Variant } from './variant.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds, statusIds as wivesStatusIds } from './wives/ids.ts';
-import { ceremonyIds, placeIds as wivesPlaceIds } from './wives/wedding-ids.ts';
+import { ceremonyIds, wivesPlaceIds } from './wives/wedding-ids.ts';
 
 /** A typed text; an emptied one passes all its rules. */
 const typed = (...patterns: Pattern[]) =>

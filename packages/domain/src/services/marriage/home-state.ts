@@ -5,7 +5,7 @@ import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/valu
 import { husbandIds, type SpouseIds, wifeIds } from './spouse/ids.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds } from './wives/ids.ts';
-import { placeIds as wivesPlaceIds } from './wives/wedding-ids.ts';
+import { wivesPlaceIds } from './wives/wedding-ids.ts';
 
 /**
  * What the choice of a resident or of the sub-registrar presets, and takes back: a permanent address can't stay without

@@ -5,7 +5,7 @@ import { cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FormOperations } from '../../form-model/types.ts';
-import { hasOneWife, hasSeveralWives, severalParties } from './applicant.ts';
+import { hasOneWife, hasSeveralWives } from './conditions.ts';
 import {
   originOf,
   originsOfSpouses,
@@ -13,10 +13,11 @@ import {
   presetPlaceOfMarriage,
   presetPresentAddress,
 } from './home-state.ts';
+import { severalParties } from './parties.ts';
 import { husbandIds, wifeIds } from './spouse/ids.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds } from './wives/ids.ts';
-import { placeIds as wivesPlaceIds } from './wives/wedding-ids.ts';
+import { wivesPlaceIds } from './wives/wedding-ids.ts';
 
 /** Presets what the chosen party, such as "place-of-present-address-of-wife" or "wife2", brings into the home state. */
 const presetsFor =

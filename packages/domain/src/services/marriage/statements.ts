@@ -1,9 +1,16 @@
 import { all } from '../../form-kit/conditions.ts';
-import { hasSeveralWives, isJoint, isSingle } from './applicant.ts';
-import type { Statements } from './declaration.ts';
+import {
+  hasSeveralWives,
+  isBefore2010,
+  isBeforeCode,
+  isFrom2010,
+  isJoint,
+  isSingle,
+  isUnderCode,
+} from './conditions.ts';
+import type { Statements } from './declarations.ts';
 import { I_KNOW, WE_KNOW } from './duties.ts';
 import { section4, section7, section10 } from './excerpts.ts';
-import { isBefore2010, isBeforeCode, isFrom2010, isUnderCode } from './marriage-date.ts';
 
 const OUR_INFORMATION_IS_TRUE =
   'The information provided as part of this registration process and in the enclosed documents are true and the documents attached thereof are not forged or fabricated to the best of our knowledge and belief.';

@@ -4,7 +4,7 @@ import type { Field } from '../../form-kit/fields.ts';
 import type { Differences } from '../../form-kit/revise.ts';
 import type { Rule } from '../../form-kit/rules.ts';
 import type { Formats } from '../../form-kit/schema.ts';
-import type { Statements } from './declaration.ts';
+import type { Statements } from './declarations.ts';
 import { statements } from './statements.ts';
 
 /**

@@ -2,8 +2,7 @@ import { all } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
 import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { hasSeveralWives, isJoint, isSingle } from './applicant.ts';
-import { isBeforeCode, isUnderCode } from './marriage-date.ts';
+import { hasSeveralWives, isBeforeCode, isJoint, isSingle, isUnderCode } from './conditions.ts';
 
 interface Statement {
   witness: string;

@@ -1,18 +1,14 @@
-import { has, is } from '../../form-kit/conditions.ts';
+import { has } from '../../form-kit/conditions.ts';
 import { checkbox, type Subform, select, text } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-
-const action = 'doesTestatorWantsToRevokeOrRevive';
-export const isRevocation = is(action, 'revoke');
-export const isRevival = is(action, 'revive');
 
 export const previousRegistration = (): Subform => ({
   id: 'detailsPreviousRegistration',
   name: 'Details Previous Registration ',
   fields: [
     select(
-      action,
+      'doesTestatorWantsToRevokeOrRevive',
       'Does the Testator want to revoke or revive a will or codicil?',
       { revoke: 'Revoke', revive: 'Revive' },
       {
@@ -25,7 +21,7 @@ export const previousRegistration = (): Subform => ({
       },
     ),
     text('registrationNumberForRevocationRevival', 'Registration Number of Previously Registered Will/Codocil', {
-      when: has(action),
+      when: has('doesTestatorWantsToRevokeOrRevive'),
       maxLength: 21,
       needed: 'Registration number for revision is required',
     }),
@@ -33,7 +29,7 @@ export const previousRegistration = (): Subform => ({
       'revokeRevivePreviouslyRegisteredWillOrCodocil',
       'Self Declaration',
       'Revoke/Revive the Previously Registered Will/Codocil',
-      { when: has(action), needed: 'Please check the box.' },
+      { when: has('doesTestatorWantsToRevokeOrRevive'), needed: 'Please check the box.' },
     ),
   ],
 });

@@ -3,7 +3,7 @@ import { identified } from '../../form-kit/ekyc.ts';
 import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
-import { isRevival, isRevocation } from './previous-registration.ts';
+import { isRevival, isRevocation } from './conditions.ts';
 
 const identity = {
   aadhaarNumber: 'revokeReviveTestatorAadhaarNumber',

@@ -4,7 +4,7 @@ import { checkbox, choices, type Field, recording, type Subform } from '../../fo
 import { amend } from '../../form-kit/revise.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { spoken } from '../../form-kit/spoken.ts';
-import { isRevival, isRevocation } from './previous-registration.ts';
+import { isRevival, isRevocation } from './conditions.ts';
 import { testatorIn } from './testator.ts';
 
 /** The ids of what a witness agrees to and records, for either action. */

@@ -1,6 +1,13 @@
 import { all, any, is } from '../../form-kit/conditions.ts';
 import { file, image, type Subform, text } from '../../form-kit/fields.ts';
-import { isFilledIn, isRecorded, isRegisteredBy, isRegisteredByTestator, isUploaded, isUploadedBy } from './modes.ts';
+import {
+  isFilledIn,
+  isRecorded,
+  isRegisteredBy,
+  isRegisteredByTestator,
+  isUploaded,
+  isUploadedBy,
+} from './conditions.ts';
 
 const registersLegatee = (...types: string[]) => all(isRegisteredBy('legatee'), is('legateeAsAPartyType', ...types));
 

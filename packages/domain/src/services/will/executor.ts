@@ -2,7 +2,7 @@ import { any, is } from '../../form-kit/conditions.ts';
 import { checkbox, choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { cascade, onlyWhen } from '../../form-kit/revise.ts';
-import { isFilledIn, isUploaded } from './modes.ts';
+import { isFilledIn, isUploaded } from './conditions.ts';
 import { person } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';
 

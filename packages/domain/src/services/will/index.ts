@@ -6,7 +6,7 @@ import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from './addresses.ts';
 import { authorisedPerson } from './authorised-person.ts';
 import { deceasedTestator } from './deceased-testator.ts';
-import { declarations } from './declaration.ts';
+import { declarations } from './declarations.ts';
 import { documents, instructions, recordedWill } from './documents.ts';
 import { immovableEstate, movableEstate, othersEstate, testatorsEstate } from './estate/index.ts';
 import { executor } from './executor.ts';

@@ -1,7 +1,7 @@
 import { type More, radio, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { isUploaded } from './modes.ts';
+import { isUploaded } from './conditions.ts';
 
 const PARTIES = [
   ...['testator-details', 'present-address-of-testator', 'permanent-address-testator'],

@@ -8,7 +8,7 @@ import {
   isRegisteredByTestator,
   isUploaded,
   isUploadedBy,
-} from './modes.ts';
+} from './conditions.ts';
 
 export const steps = (): Step[] => [
   {

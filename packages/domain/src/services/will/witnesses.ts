@@ -5,7 +5,7 @@ import { eachEntry, type Rule, wrong } from '../../form-kit/rules.ts';
 import { isMissing } from '../../form-kit/scope.ts';
 import { named } from '../../form-kit/spoken.ts';
 import { pathIn } from '../../form-model/paths.ts';
-import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './modes.ts';
+import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './conditions.ts';
 
 const ids = {
   aadhaarNumber: 'aadhaarNumberOfWitnessOne',

@@ -3,12 +3,12 @@ import { declaration, heading, image, type Subform, select, text } from '../../.
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
+import { inSteps } from '../layout.ts';
 import { man } from '../partner/man.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';
 import { woman } from '../partner/woman.ts';
 import { closed, registeredStatement } from '../registered-statement.ts';
-import { isOutside, isWithin } from '../statement/status.ts';
-import { inSteps } from '../steps.ts';
+import { isOutside, isWithin } from '../statement/conditions.ts';
 import { formats } from './formats.ts';
 import { householdOutside } from './household-outside.ts';
 import { householdWithin } from './household-within.ts';

@@ -5,7 +5,7 @@ import { cascade } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { child } from '../child.ts';
 import { PARTNERS } from '../household/ownership.ts';
-import { isIntending } from './status.ts';
+import { isIntending } from './conditions.ts';
 
 const BEFORE = { 'born-before-live-in-relationship': 'Yes - Before the current live-in relationship' };
 const DURING = { 'born-in-live-in-relationship': 'Yes - Child of the current live-in relationship' };

@@ -5,8 +5,8 @@ import type { CheckboxLabel } from '../../../form-model/types.ts';
 import { man } from '../partner/man.ts';
 import { isOfAge, isYoung } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';
+import { isLivingTogether } from './conditions.ts';
 import { section380, section385, section387 } from './excerpts.ts';
-import { isLivingTogether } from './status.ts';
 
 const isForGood = any(isLivingTogether, is('intendSharedHouseOwnershipStatus', 'owned'));
 /** Without a household of its own a couple is registered for the time being. */

@@ -10,6 +10,7 @@ import { intendedOutside } from '../household/intended-outside.ts';
 import { intendedWithin } from '../household/intended-within.ts';
 import { sharedOutside } from '../household/shared-outside.ts';
 import { sharedWithin } from '../household/shared-within.ts';
+import { inSteps } from '../layout.ts';
 import { SUPREME_COURT } from '../partner/decree.ts';
 import { details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
@@ -17,13 +18,12 @@ import { parents } from '../partner/parents.ts';
 import { isYoung } from '../partner/partner.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';
 import { woman } from '../partner/woman.ts';
-import { inSteps } from '../steps.ts';
 import { children } from './children.ts';
+import { HOUSEHOLDS } from './conditions.ts';
 import { declarations } from './declarations.ts';
 import { formats } from './formats.ts';
 import { prohibitedRelationship } from './prohibited-relationship.ts';
 import { registration } from './registration.ts';
-import { HOUSEHOLDS } from './status.ts';
 
 const parentsOfPartners = (): Subform => ({
   id: 'parents-guardian-details',

@@ -2,7 +2,7 @@ import { all, any, is } from '../../../form-kit/conditions.ts';
 import { checkbox, file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
 import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import { isIntending, isLivingTogether } from './status.ts';
+import { isIntending, isLivingTogether } from './conditions.ts';
 
 /** Only the question that shows counts: the other one may have an answer from before. */
 const areRelated = any(

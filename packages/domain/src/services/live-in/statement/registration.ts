@@ -9,8 +9,8 @@ import { man } from '../partner/man.ts';
 import { isResident } from '../partner/partner.ts';
 import { residency } from '../partner/residency.ts';
 import { woman } from '../partner/woman.ts';
+import { isIntending, isOutside, isWithin } from './conditions.ts';
 import { intendedPlace } from './intended-place.ts';
-import { isIntending, isOutside, isWithin } from './status.ts';
 
 const partners = [woman, man];
 const areBothResidents = is('partnerResidentOfWithinVeldoria', 'both');

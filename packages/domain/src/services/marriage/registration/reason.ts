@@ -5,7 +5,7 @@ import { all, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import { givesReasonPerWife, isSingle } from '../applicant.ts';
+import { givesReasonPerWife, isSingle } from '../conditions.ts';
 import { reasonIds } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 

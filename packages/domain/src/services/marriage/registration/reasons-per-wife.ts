@@ -7,7 +7,7 @@ import { clears } from '../../../form-kit/handlers.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { alike, amend, type Difference, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
-import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../applicant.ts';
+import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../conditions.ts';
 import { reasonIdsPerWife } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
 

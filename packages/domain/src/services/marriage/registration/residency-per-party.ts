@@ -7,8 +7,9 @@ import { tenants } from '../../../form-kit/registries.ts';
 import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
-import { hasMoreThanWives, hasSeveralWives, isSingle, severalParties } from '../applicant.ts';
+import { hasMoreThanWives, hasSeveralWives, isSingle } from '../conditions.ts';
 import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
+import { severalParties } from '../parties.ts';
 import { residencyIdsOf } from './ids.ts';
 
 const LIST = 'multipleSpouseResidentOfVeldoria';

@@ -4,7 +4,7 @@ import { is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import { appliesWithout, hasOneWife } from '../applicant.ts';
+import { appliesWithout, hasOneWife } from '../conditions.ts';
 import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
 import { residencyIdsOf } from './ids.ts';
 

@@ -5,8 +5,7 @@ import { any, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { amend, answersIn, type Difference, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
-import { applies, appliesWithout } from '../applicant.ts';
-import { isBeforeCode, isUnderCode } from '../marriage-date.ts';
+import { applies, appliesWithout, isBeforeCode, isUnderCode } from '../conditions.ts';
 import type { StatusIds } from './status-ids.ts';
 
 const half: Difference = { colSpan: 6 };

@@ -1,7 +1,7 @@
 import type { Address } from '../../../form-kit/address.ts';
 import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
 import type { Field, Subform } from '../../../form-kit/fields.ts';
-import { applies, appliesWithout } from '../applicant.ts';
+import { applies, appliesWithout } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';
 import { type Spouse, spouse } from './spouse.ts';

@@ -1,6 +1,6 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
 import type { Subform } from '../../../form-kit/fields.ts';
-import { applies } from '../applicant.ts';
+import { applies } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';
 import { wifeIds } from './ids.ts';

@@ -2,7 +2,7 @@ import { all, always, has, inForm, inPeriod, is, not } from '../../../form-kit/c
 import { checkbox, type Field, file, select, text } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
 import { cascade } from '../../../form-kit/revise.ts';
-import { isJoint, isSingle } from '../applicant.ts';
+import { isJoint, isSingle } from '../conditions.ts';
 
 export const ceremonies = {
   saptapadi: 'Saptapadi',

@@ -3,7 +3,7 @@ import { any, inPeriod, is } from '../../../form-kit/conditions.ts';
 import { choices, file, image, type Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { amend } from '../../../form-kit/revise.ts';
-import { isBeforeCode, isUnderCode } from '../marriage-date.ts';
+import { isBeforeCode, isUnderCode } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { ceremonies, ceremony } from './ceremony.ts';
 import { officiant } from './officiant.ts';

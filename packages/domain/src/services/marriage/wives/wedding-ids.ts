@@ -21,7 +21,7 @@ export const ceremonyIds = {
   declarationUnderCode: 'polyandryAfterCodeMariageDocumentUpload',
 };
 
-export const placeIds = {
+export const wivesPlaceIds = {
   place: 'polyandryPlaceOfMarriage',
   heading: 'polyandryMarriagePlaceVDHeading',
   address: {

@@ -5,14 +5,14 @@ import { choices, type Field, file, heading, image } from '../../../form-kit/fie
 import { download } from '../../../form-kit/notes.ts';
 import { alike, amend, type Differences } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
-import { parties } from '../applicant.ts';
+import { parties } from '../parties.ts';
 import type { Variant } from '../variant.ts';
 import { ceremony } from '../wedding/ceremony.ts';
 import { officiant } from '../wedding/officiant.ts';
 import { couplePhotos } from '../wedding/photos.ts';
 import { placeOfMarriage } from '../wedding/place.ts';
 import { priorRelation } from '../wedding/relation.ts';
-import { ceremonyIds, childrenIds, officiantIds, photoIds, placeIds, relationIds } from './wedding-ids.ts';
+import { ceremonyIds, childrenIds, officiantIds, photoIds, relationIds, wivesPlaceIds } from './wedding-ids.ts';
 
 const declarationIds = Object.values(ceremonyIds.declarations).flat();
 const custom = 'The customs or usage governing the party(ies) permits marriage between such relationship';
@@ -78,7 +78,7 @@ export function wedding({ earlierPerWife }: Variant, levels: Address['levels']):
     ...earlierPerWife.details,
     ...amend(ceremony(ceremonyIds), alike(declarationIds, declared)),
     ...placeOfMarriage({
-      ids: placeIds,
+      ids: wivesPlaceIds,
       values: { within: 'within-veldoria', outside: 'outside-veldoria' },
       levels,
     }),

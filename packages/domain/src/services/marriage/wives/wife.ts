@@ -3,7 +3,7 @@ import { religions } from '../../../form-kit/blocks/nationality.ts';
 import { type Condition, not } from '../../../form-kit/conditions.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { births } from '../../../form-kit/registries.ts';
-import { applies, appliesWithout, isJoint } from '../applicant.ts';
+import { applies, appliesWithout, isJoint } from '../conditions.ts';
 import { certificateName } from '../spouse/certificate-name.ts';
 import { spouse } from '../spouse/spouse.ts';
 import type { Variant } from '../variant.ts';

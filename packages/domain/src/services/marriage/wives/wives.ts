@@ -2,7 +2,7 @@ import type { Address } from '../../../form-kit/address.ts';
 import { date, entries, heading, type Subform } from '../../../form-kit/fields.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
-import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../applicant.ts';
+import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';

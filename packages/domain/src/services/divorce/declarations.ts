@@ -1,7 +1,7 @@
 import { all, type Condition } from '../../form-kit/conditions.ts';
 import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
-import { endedBeforeCode, endedUnderCode, hasDecree, isJoint, isSingle } from './circumstances.ts';
+import { endedBeforeCode, endedUnderCode, hasDecree, isJoint, isSingle } from './conditions.ts';
 import { section11, section17, section18, section29, section32 } from './excerpts.ts';
 
 const isSingleBeforeCode = all(isSingle, endedBeforeCode);

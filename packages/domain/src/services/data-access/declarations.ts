@@ -1,10 +1,10 @@
 import { any } from '../../form-kit/conditions.ts';
 import { checkbox, type Subform } from '../../form-kit/fields.ts';
-import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './request.ts';
+import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
 
 const demanded = { isNameHidden: true, optional: true, needed: 'You must agree to the declaration.' } as const;
 
-export const declaration = (): Subform => ({
+export const declarations = (): Subform => ({
   id: 'declaration',
   name: 'Declaration',
   fields: [

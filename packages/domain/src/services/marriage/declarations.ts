@@ -2,7 +2,7 @@ import type { Condition } from '../../form-kit/conditions.ts';
 import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
-import { isJoint, isSingle } from './applicant.ts';
+import { isJoint, isSingle } from './conditions.ts';
 
 /** What has to be declared under each condition. */
 export type Statements = [Condition, Record<string, CheckboxLabel['en']>][];

@@ -1,19 +1,6 @@
-import { is } from '../../form-kit/conditions.ts';
 import { type Subform, select } from '../../form-kit/fields.ts';
 import { resetsSubforms } from '../../form-kit/handlers.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-
-export const isAgainstIndividuals = is('typeOfComplaint', 'individual');
-export const isAgainstInaction = is(
-  'typeOfComplaint',
-  'complaint-against-sub-registrar',
-  'complaint-against-registrar',
-);
-export const isAgainstAction = is(
-  'typeOfComplaint',
-  'compalint-against-action-sub-registrar',
-  'compalint-against-action-registrar',
-);
 
 export const complaintType = (): Subform => ({
   id: 'complaint-type',

@@ -2,7 +2,7 @@ import { checkbox, heading, recording, type Subform } from '../../form-kit/field
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { statementOfDeclarant } from './statements.ts';
 
-export const declaration = (): Subform => ({
+export const declarations = (): Subform => ({
   id: 'declaration',
   name: 'Declaration',
   fields: [

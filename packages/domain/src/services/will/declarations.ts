@@ -3,7 +3,7 @@ import { declaration, type Field, recording, type Subform } from '../../form-kit
 import { choice } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { isFilledIn, isRecorded, isUploadedBy } from './modes.ts';
+import { isFilledIn, isRecorded, isUploadedBy } from './conditions.ts';
 
 const LAST_WILL =
   'I, hereby, revoke all my former Wills, Codicils and Testamentary dispositions made by me. I declare this to be my last Will and Testament. I maintain good health, and possess a sound mind. This Will is made by me of my own independent decision and free volition. I have not been influenced or coerced in any manner whatsoever.';

@@ -1,5 +1,7 @@
-import { all, any, type Condition, inForm, is, not } from '../../form-kit/conditions.ts';
+import { all, any, type Condition, has, inForm, inPeriod, is, not, type Period } from '../../form-kit/conditions.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
+import { calculateMarriageSolemnizedDate } from '../../form-model/dates.ts';
+import type { FormValues } from '../../form-model/types.ts';
 
 /** The answers that steer the whole form; they can be asked from inside a list entry too. */
 export const hasOneWife = inForm(is('marriageHasMultipleSpouse', 'no'));
@@ -19,19 +21,6 @@ export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(p
 /** The husband of several wives says of each why she doesn't apply with him. */
 export const givesReasonPerWife = all(hasSeveralWives, isSingle, isApplicant('husband'));
 
-/** Each of several wives and the husband, as value and name; nobody while the number of wives isn't chosen. */
-export function severalParties({ form }: Scope): [value: string, name: string][] {
-  const count = hasSeveralWives({ form, here: form }) ? Number(choice(form.specifyMultipleSpouseNumber) ?? 0) : 0;
-  const wives = Array.from({ length: count }, (_, at): [string, string] => [`wife${at + 1}`, `Wife ${at + 1}`]);
-  return count > 0 ? [...wives, ['husband', 'Husband']] : [];
-}
-
-/** The same in every marriage: wife and husband unless there are several wives. */
-export function parties(scope: Scope): [value: string, name: string][] {
-  const several = severalParties(scope);
-  return several.length > 0 ? several : Object.entries({ wife: 'Wife', husband: 'Husband' });
-}
-
 /** How many entries a list has beyond the number of wives; NaN while one of the two is unknown. */
 const surplusIn = (list: string, { form }: Scope) =>
   ((form[list] as unknown[] | undefined)?.length ?? Number.NaN) - Number(choice(form.specifyMultipleSpouseNumber));
@@ -46,3 +35,23 @@ export const hasMoreThanWives =
   (list: string, others = 0): Condition =>
   (scope) =>
     surplusIn(list, scope) > others;
+
+/** With several wives it is the first one's date, and there is none (null) before there are entries for them. */
+function effectiveMarriageDate({ form }: Scope) {
+  if (choice(form.marriageHasMultipleSpouse) !== 'yes') return form.dateOfMarriage;
+  const wives = form.polyandryWivesDetails as FormValues[] | undefined;
+  return wives ? wives[0]?.polyandryDateOfMarriage : null;
+}
+
+const marriedIn =
+  (...periods: Period[]): Condition =>
+  (scope) =>
+    periods.includes(calculateMarriageSolemnizedDate(effectiveMarriageDate(scope))!);
+
+export const isBefore2010 = marriedIn('BEFORE_2010');
+export const isFrom2010 = marriedIn('BETWEEN_2010_2024');
+export const isFrom2025 = marriedIn('AFTER_2024');
+export const isBeforeCode = marriedIn('BEFORE_2010', 'BETWEEN_2010_2024');
+
+/** Only a husband with one wife can have married under the Code. */
+export const isUnderCode = all(has('dateOfMarriage'), inPeriod('dateOfMarriage', 'AFTER_2024'));

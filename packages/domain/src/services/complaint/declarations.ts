@@ -1,5 +1,5 @@
 import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
-import { isAgainstIndividuals } from './kinds.ts';
+import { isAgainstIndividuals } from './conditions.ts';
 
 export const declarations = (): Subform => ({
   id: 'declaration-subform',
