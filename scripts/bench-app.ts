@@ -41,6 +41,10 @@ const megabytes = (folder: string, pattern: string) => {
   return Number((bytes / 1e6).toFixed(2));
 };
 
+/** Asked in the page at each frame: locators look up to half a second apart. */
+const isReady = () =>
+  [...document.querySelectorAll('[role=button], button')].some((each) => each.textContent === 'Login');
+
 /** The milliseconds from opening the page to a button that can be pressed, in a browser that has seen nothing before. */
 async function openingTime(build: string) {
   const service = await startService({ app: build });
@@ -50,7 +54,7 @@ async function openingTime(build: string) {
     const page = await (await browser.newContext()).newPage();
     const start = performance.now();
     await page.goto(`${service.url}/app/`, { waitUntil: 'commit' });
-    await page.getByRole('button', { name: 'Login' }).waitFor();
+    await page.waitForFunction(isReady);
     times.push(performance.now() - start);
     await page.context().close();
   }

@@ -1,8 +1,7 @@
 import type { ApiClient } from '../contract/index.ts';
 import type { Condition } from './conditions.ts';
 import type { Field } from './fields.ts';
-import type { Editor } from './handlers.ts';
-import { clears } from './handlers.ts';
+import { clears, type Editor } from './handlers.ts';
 import { isMissing, type Scope } from './scope.ts';
 
 /** A record of another authority, found by what a citizen types. */

@@ -108,7 +108,7 @@ export const countsAges =
     }
   };
 
-interface ChildrenOfMarriage {
+export interface ChildrenOfMarriage {
   haveAny: string;
   list: string;
   kind: string;

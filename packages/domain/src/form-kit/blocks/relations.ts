@@ -1,26 +1,33 @@
 import { is } from '../conditions.ts';
 import { type Field, select, text } from '../fields.ts';
 import { clears } from '../handlers.ts';
-import { ids } from '../ids.ts';
 
-const RELATIONS = [
-  ...['Grandson', 'Granddaughter', 'Grandfather', 'Brother in law', 'Sister in law', 'Daughter in law'],
-  ...['Husband', 'Wife', 'Father', 'Mother', 'Son', 'Daughter', 'Brother', 'Sister', 'Father in law', 'Mother in law'],
-  'Other',
-];
+/** How somebody is related to the testator. */
+export const usualRelations = {
+  'grand-son': 'Grandson',
+  'grand-daughter': 'Granddaughter',
+  'grand-father': 'Grandfather',
+  'brother-in-law': 'Brother in law',
+  'sister-in-law': 'Sister in law',
+  'daughter-in-law': 'Daughter in law',
+  husband: 'Husband',
+  wife: 'Wife',
+  father: 'Father',
+  mother: 'Mother',
+  son: 'Son',
+  daughter: 'Daughter',
+  brother: 'Brother',
+  sister: 'Sister',
+  'father-in-law': 'Father in law',
+  'mother-in-law': 'Mother in law',
+  other: 'Other',
+};
 
-/** How somebody is related to the testator. Each list spells the values in its own way, in the same order. */
-export const relations = (values: string[]): Record<string, string> =>
-  Object.fromEntries(values.map((value, at) => [value, RELATIONS[at]!]));
+/** The same, where the values that travel are spelt in another way. */
+export const relationsSpelt = (spell: (value: string) => string): Record<string, string> =>
+  Object.fromEntries(Object.entries(usualRelations).map(([value, label]) => [spell(value), label]));
 
-export const usualRelations = relations(ids`
-  grand-son grand-daughter grand-father brother-in-law sister-in-law daughter-in-law husband wife father mother son
-  daughter brother sister father-in-law mother-in-law other`);
-
-/** The same with grandparents and grandchildren in one word. */
-export const shortRelations = relations(ids`
-  grandson granddaughter grandfather brother-in-law sister-in-law daughter-in-law husband wife father mother son daughter
-  brother sister father-in-law mother-in-law other`);
+export const shortRelations = relationsSpelt((value) => value.replace('grand-', 'grand'));
 
 /** The relationship with the testator, and another than those in the list. */
 export const relationship = (relation: string, otherRelation: string): Field[] => [

@@ -1,6 +1,6 @@
 import { religions } from '../../form-kit/blocks/nationality.ts';
 import { all, has, is, not } from '../../form-kit/conditions.ts';
-import { identified } from '../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, file, type Subform, select, serverSelect, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
@@ -10,7 +10,7 @@ import { isAgainstIndividuals } from './conditions.ts';
 const isIndian = is('complainantNationality', '97');
 const isForeign = all(has('complainantNationality'), not(isIndian));
 
-const identity = {
+const identity: IdentityIds = {
   aadhaarNumber: 'complainantAadhaarNumber',
   name: 'complainantName',
   birthDate: 'complainantBirthDate',

@@ -3,10 +3,10 @@ import { amend } from '../../form-kit/revise.ts';
 
 const _NAMED_BY = ['consent', 'aadhaarNumber', 'name', 'mobileNumber', 'email'] as const;
 
-export type Ids = Record<'consent' | 'aadhaarNumber' | 'name' | 'mobileNumber' | 'email', string>;
+export type PersonIds = Record<'consent' | 'aadhaarNumber' | 'name' | 'mobileNumber' | 'email', string>;
 
 /** Somebody named by typed numbers, without e-KYC; `unit` is what the length of a number is told in. */
-export const person = (ids: Ids, unit: string, differences: { [What in keyof Ids]?: More }): Field[] =>
+export const person = (ids: PersonIds, unit: string, differences: { [What in keyof PersonIds]?: More }): Field[] =>
   amend(
     [
       checkbox(

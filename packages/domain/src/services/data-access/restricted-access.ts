@@ -1,7 +1,7 @@
 import { has } from '../../form-kit/conditions.ts';
 import { multiSelect, type Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { person } from './identity.ts';
+import { type PersonIds, person } from './identity.ts';
 
 const of = (partner: string) => ({
   consent: { name: `Consent of ${partner} for using Aadhaar` },
@@ -11,14 +11,14 @@ const of = (partner: string) => ({
   email: { name: `E-mail ID of ${partner}` },
 });
 
-const womanIds = {
+const womanIds: PersonIds = {
   consent: 'womanRestrictedAccessAadhaarConsent',
   aadhaarNumber: 'womanRestrictedAccessAadhaarNumber',
   name: 'womanRestrictedAccessName',
   mobileNumber: 'womanRestrictedAccessMobileNumber',
   email: 'womanRestrictedAccessEmailId',
 };
-const manIds = {
+const manIds: PersonIds = {
   consent: 'manRestrictedAccessAadhaarConsent',
   aadhaarNumber: 'manRestrictedAccessAadhaarNumber',
   name: 'manRestrictedAccessName',

@@ -49,7 +49,7 @@ export function children(): Subform {
   };
 }
 
-const ids = {
+const ids: ChildIds = {
   adoptedOrBorn: 'divorceCoupleChilAdoptOrBorn',
   mode: 'divorceSelectModeForBornChildDetails',
   certificateNumber: 'divorceCoupleChildBornBirthCertificateNo',

@@ -7,14 +7,12 @@ import { amend } from '../../form-kit/revise.ts';
 type Court = Parameters<typeof court>[0];
 
 /** A case before a court, as this form speaks of it. */
-export function courtCase(own: Court): Field[] {
-  const { courtAddress = '', finalOrder = '', supremeCourt = '' } = own.ids;
-  return amend(court(own), {
-    [courtAddress]: { name: 'Court Address ', placeholder: 'Court Address' },
-    [finalOrder]: { name: 'Final order' },
-    [supremeCourt]: fixed(supremeCourt, SUPREME_COURT[0]!),
+export const courtCase = (own: Court): Field[] =>
+  amend(court(own), own.ids, {
+    courtAddress: { name: 'Court Address ', placeholder: 'Court Address' },
+    finalOrder: { name: 'Final order' },
+    supremeCourt: fixed(own.ids.supremeCourt!, SUPREME_COURT[0]!),
   });
-}
 
 /** The ids of a case of any court: each register has a button of its own. */
 export type CaseIds = Record<

@@ -1,5 +1,5 @@
 import { residency } from '../../form-kit/blocks/residency.ts';
-import { categories } from '../../form-kit/blocks/residency-terms.ts';
+import { categories, type ResidencyIds } from '../../form-kit/blocks/residency-terms.ts';
 import { all, always, any, is, not } from '../../form-kit/conditions.ts';
 import { type Field, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
@@ -12,7 +12,7 @@ import { PARTIES, type Party, presetsPermanentAddress } from './home-state.ts';
 export const CHOICES = { wife: 'Wife', husband: 'Husband', both: 'Both' };
 export const QUESTION = 'Which of the parties to Marriage is a resident of Veldoria?';
 
-const typedIds = {
+const typedIds: Record<Party, ResidencyIds> = {
   wife: {
     heading: 'divorceMarriageResidencyWifeCategory',
     category: 'divorceMarriageResidentWifeCategory',
@@ -113,10 +113,10 @@ export const isResident = (party: Party) => is('divorceResidentOfVeldoria', part
 function typed(party: Party): Field[] {
   const ids = typedIds[party];
   const asksProof = any(not(isSingle), applies(party));
-  return amend(onlyWhen(isResident(party), residencyOf(party, ids, { asksProof })), {
-    [ids.tenantCertificate]: { needed: undefined },
+  return amend(onlyWhen(isResident(party), residencyOf(party, ids, { asksProof })), ids, {
+    tenantCertificate: { needed: undefined },
     // A number proves the scheme by itself.
-    [ids.card]: ({ neededWhen = always }) => ({
+    card: ({ neededWhen = always }) => ({
       neededWhen: all(neededWhen, is(ids.beneficiaryProof, 'beneficiary-card-issued-by-goverment')),
     }),
   });

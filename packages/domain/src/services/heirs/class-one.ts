@@ -3,8 +3,10 @@ import { file } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { download } from '../../form-kit/notes.ts';
 import { alike, amend, reworded } from '../../form-kit/revise.ts';
-import { descendants } from './descendants.ts';
+
 import { certificate, number } from './papers.ts';
+import { throughChild } from './through-child.ts';
+import { throughGrandchild } from './through-grandchild.ts';
 
 const otherProof = (id: string) => file(id, 'Upload any other Document Proof of relationship', { optional: true });
 const passport = (id: string, needed: string) => file(id, 'Upload Copy of Passport of the Declaratant', { needed });
@@ -49,7 +51,8 @@ const relations = () =>
         ),
         otherProof('classOneHeirFatherRelationDocumentProof'),
       ],
-      ...descendants(),
+      ...throughChild(),
+      ...throughGrandchild(),
     },
     {
       needed: 'Please select the class one heir.',

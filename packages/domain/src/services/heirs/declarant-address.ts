@@ -1,4 +1,4 @@
-import { type Address, address } from '../../form-kit/address.ts';
+import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
 import { all, any, has, not } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
@@ -39,7 +39,7 @@ const usual = {
   },
 } satisfies Partial<Address>;
 
-const present = {
+const present: AddressIds = {
   state: 'declarantState',
   district: 'declarantVdDistrict',
   tehsil: 'declarantVdTehsil',
@@ -58,7 +58,7 @@ const present = {
   landmark: 'declarantVdLandmark',
 };
 
-const permanent = {
+const permanent: AddressIds = {
   state: 'declarantPermanentState',
   district: 'declarantPermanentVdDistrict',
   tehsil: 'declarantPermanentVdTehsil',

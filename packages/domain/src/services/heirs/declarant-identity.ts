@@ -1,5 +1,5 @@
 import { not } from '../../form-kit/conditions.ts';
-import { identified } from '../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, date, type More, select, text } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
@@ -16,7 +16,7 @@ const usual = {
   gender: { name: 'Gender ', placeholder: 'Gender of declarant', needed: 'Please select the gender of the declarant.' },
 } satisfies Record<string, More>;
 
-const ids = {
+const ids: IdentityIds = {
   aadhaarNumber: 'declarantAadhaarNumber',
   name: 'declarantNameAadhaar',
   birthDate: 'declarantDateOfBirthAadhaar',

@@ -1,8 +1,8 @@
-import { address } from '../../form-kit/address.ts';
+import { type AddressIds, address } from '../../form-kit/address.ts';
 import { file, heading, type Subform } from '../../form-kit/fields.ts';
 import { isOverEstate } from './conditions.ts';
 
-const ids = {
+const ids: AddressIds = {
   state: 'declarantPropertyWithinVDStateJurisdiction',
   district: 'declarantPropertyWithinVDDistrictJurisdiction',
   tehsil: 'declarantPropertyWithinVDTehsilJurisdiction',

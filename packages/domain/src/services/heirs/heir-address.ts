@@ -1,4 +1,4 @@
-import { type Address, address } from '../../form-kit/address.ts';
+import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
 import { is } from '../../form-kit/conditions.ts';
 import { heading } from '../../form-kit/fields.ts';
@@ -15,7 +15,7 @@ const levels: Address['levels'] = {
   cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
 };
 
-const present = {
+const present: AddressIds = {
   state: 'legalHeirPresentAddressStateVD',
   district: 'legalHeirPresentAddressDistrictVD',
   tehsil: 'legalHeirPresentAddressTehsilVD',
@@ -34,7 +34,7 @@ const present = {
   landmark: 'legalHeirPresentAddressLandmarkVD',
 };
 
-const permanent = {
+const permanent: AddressIds = {
   state: 'legalHeirPermanentAddressStateVD',
   district: 'legalHeirPermanentAddressDistrictVD',
   tehsil: 'legalHeirPermanentAddressTehsilVD',

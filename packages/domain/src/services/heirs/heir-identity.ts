@@ -1,5 +1,5 @@
 import { branches } from '../../form-kit/branches.ts';
-import { identified } from '../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, date, file, text } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
 import { calculateAge } from '../../form-model/dates.ts';
@@ -26,7 +26,7 @@ export const identityByPaper = () => [
   text('legalHeirAge', 'Age', { colSpan: 6, placeholder: 'Age of legal heir', disabled: true }),
 ];
 
-const ids = {
+const ids: IdentityIds = {
   aadhaarNumber: 'legalHeirAadhaarNumber',
   name: 'legalHeirNameAadhaar',
   birthDate: 'legalHeirBirthDateAadhaar',

@@ -4,7 +4,7 @@ import { is } from '../../form-kit/conditions.ts';
 import { choices } from '../../form-kit/fields.ts';
 import { amend, type Difference, type Differences } from '../../form-kit/revise.ts';
 
-const ids = {
+const ids: ResidencyIds = {
   heading: 'declarantResidentCategoryHeading',
   category: 'declarantResidentCategory',
   permanentProof: 'declarantSelectPermanentResidencyProof',

@@ -7,7 +7,7 @@ const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for witnessing the declaration of legal heirs.';
 const needsConsent = { needed: 'Please provide your consent by checking the box for using Aadhaar.' };
 
-const one = {
+const one: IdentityIds = {
   aadhaarNumber: 'declarantWitnessOneAadhaarNumber',
   name: 'declarantWitnessOneName',
   birthDate: 'declarantWitnessOneBirthDate',
@@ -15,7 +15,7 @@ const one = {
   gender: 'declarantWitnessOneGender',
   address: 'declarantWitnessOneFullAddress',
 };
-const two = {
+const two: IdentityIds = {
   aadhaarNumber: 'declarantWitnessTwoAadhaarNumber',
   name: 'declarantWitnessTwoName',
   birthDate: 'declarantWitnessTwoBirthDate',

@@ -1,11 +1,11 @@
 import { consentTo } from '../../form-kit/blocks/witness.ts';
-import { identified } from '../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
 import { named } from '../../form-kit/spoken.ts';
 
 export const CONSENT = consentTo('Online Declaration of the Last Registered Will/Codicil/Revocation/Revival.');
 
-const identity = {
+const identity: IdentityIds = {
   aadhaarNumber: 'declareTestatorAadhaarNumber',
   name: 'declareTestatorName',
   birthDate: 'declareTestatorDateOfBirth',

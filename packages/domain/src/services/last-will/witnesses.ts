@@ -1,12 +1,11 @@
-import { relations } from '../../form-kit/blocks/relations.ts';
-import { witness } from '../../form-kit/blocks/witness.ts';
+import { relationsSpelt } from '../../form-kit/blocks/relations.ts';
+import { type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
 import { checkbox, choices, entries, recording, type Subform } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
 import { spoken } from '../../form-kit/spoken.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { CONSENT } from './testator.ts';
 
-const witnessFields = {
+const witnessFields: WitnessIds = {
   aadhaarNumber: 'declareAadhaarNumberOfWitness',
   name: 'declareNameOfWitness',
   birthDate: 'declareBirthDateOfWitness',
@@ -20,9 +19,9 @@ const witnessFields = {
   photo: 'declarePhotoOfWitness',
 };
 
-const relationsInCamelCase = relations(ids`
-  grandson granddaughter grandfather brotherInLaw sisterInLaw daughterInLaw husband wife father mother son daughter
-  brother sister fatherInLaw motherInLaw other`);
+const relationsInCamelCase = relationsSpelt((value) =>
+  value.replace('grand-', 'grand').replace(/-(.)/g, (_, letter) => letter.toUpperCase()),
+);
 
 /** A testator whose e-KYC found no name leaves a blank to fill in by voice. */
 const orBlank = (name: unknown) => (name === '' ? '____' : (name ?? '_'));

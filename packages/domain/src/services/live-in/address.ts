@@ -10,6 +10,13 @@ export type PlaceIds = AddressIds<
   'wardNumber' | 'municipalWardNumber' | 'stationType' | 'policeStation' | 'patwariChowki'
 >;
 
+/** The same in another State, where a patwari chowki can only be typed. */
+export type PlaceElsewhereIds = { patwariChowki?: string } & Record<
+  | ('state' | 'district' | 'tehsil' | 'city' | 'pinCode' | 'fullAddress' | 'landmark')
+  | ('stationType' | 'policeStation' | 'typedPatwariChowki'),
+  string
+>;
+
 const LEVELS: NonNullable<Address['levels']> = {
   state: { list: 'States' },
   tehsil: { list: 'Tehsil', clearsTo: 'cantonmentBoard' },

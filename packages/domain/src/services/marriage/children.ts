@@ -1,9 +1,9 @@
-import { childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import { type ChildrenOfMarriage, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 
 /** A registered marriage holds its children under these ids. */
-export const childrenIds = {
+export const childrenIds: ChildrenOfMarriage = {
   haveAny: 'coupleHaveAnyChild',
   list: 'couplechildrenDetails',
   kind: 'doesPartyHaveAnyChild',

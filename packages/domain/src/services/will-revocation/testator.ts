@@ -1,11 +1,11 @@
 import { consentTo } from '../../form-kit/blocks/witness.ts';
-import { identified } from '../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import { isRevival, isRevocation } from './conditions.ts';
 
-const identity = {
+const identity: IdentityIds = {
   aadhaarNumber: 'revokeReviveTestatorAadhaarNumber',
   name: 'revokeReviveTestatorName',
   birthDate: 'revokeReviveTestatorBirthDate',

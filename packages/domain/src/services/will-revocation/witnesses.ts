@@ -78,7 +78,7 @@ export const firstWitness = (): Subform => ({
 });
 
 export function secondWitness(): Subform {
-  const ids = {
+  const ids: WitnessIds & TestimonyIds = {
     aadhaarNumber: 'revokeReviveAadhaarNumberOfWitnessTwo',
     name: 'revokeReviveNameOfWitnessTwo',
     birthDate: 'revokeReviveBirthDateOfWitnessTwo',

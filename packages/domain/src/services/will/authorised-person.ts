@@ -1,11 +1,13 @@
+import type { AgeProofIds } from '../../form-kit/blocks/age-proof.ts';
+import type { IdentityIds } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, type Subform } from '../../form-kit/fields.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { ageProof } from './party/age-proof.ts';
 import { CONSENT } from './party/consent.ts';
-import { person } from './party/person.ts';
+import { type PersonIds, person } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';
 
-const identity = {
+const identity: IdentityIds = {
   aadhaarNumber: 'authorisedPersonAadhaarNumber',
   name: 'authorisedPersonName',
   birthDate: 'authorisedPersonBirthDate',
@@ -14,7 +16,7 @@ const identity = {
   address: 'authorisedPersonAadharAddress',
 };
 
-const proof = {
+const proof: AgeProofIds = {
   document: 'authorisedPersonSelectAgeProof',
   birthProof: 'authorisedPersonBirthAgeProofSelection',
   number: 'authorisedPersonBirthCertificateRegistrationNumber',
@@ -40,7 +42,7 @@ const ids = {
   email: 'authorisedPersonEmailId',
   relation: 'authorisedPersonRelationshipWithTestator',
   otherRelation: 'specifyAuthorisedPersonRelationshipWithTestator',
-};
+} satisfies Partial<PersonIds>;
 
 const religions = {
   hindu: 'Hinduism',

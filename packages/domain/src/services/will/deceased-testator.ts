@@ -1,10 +1,10 @@
-import { deathRecord } from '../../form-kit/blocks/death-record.ts';
+import { type DeathIds, deathRecord } from '../../form-kit/blocks/death-record.ts';
 import { chosenIn } from '../../form-kit/conditions.ts';
 import { type Field, type Subform, select, text } from '../../form-kit/fields.ts';
 import { deaths } from '../../form-kit/registries.ts';
 import { amend } from '../../form-kit/revise.ts';
 
-const ids = {
+const ids: DeathIds = {
   number: 'designatedPartyOtherDeathRegNumber',
   button: 'designatedPartyOtherActionButton',
   name: 'designatedPartyOtherDeceasedName',

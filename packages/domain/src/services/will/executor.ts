@@ -3,7 +3,7 @@ import { checkbox, choices, type Subform, select, YES_NO } from '../../form-kit/
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { isFilledIn, isUploaded } from './conditions.ts';
-import { person } from './party/person.ts';
+import { type PersonIds, person } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';
 
 const ids = {
@@ -28,7 +28,7 @@ const ids = {
   mobileNumber: 'executorMobileNumber',
   alternateNumber: 'executorAlternateMobileNumber',
   email: 'executorEmail',
-};
+} satisfies Partial<PersonIds>;
 
 /** Who registers an uploaded will as its executor need not be asked whether there is one. */
 export const hasExecutor = any(is('anyExecutorForWill', 'yes'), isUploaded);

@@ -3,9 +3,10 @@ import { fixed } from '../../form-kit/fixed.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { presentAddress } from './party/address.ts';
+import type { PartyAddressIds } from './party/address-ids.ts';
 import { BODIES, pleaseSelect } from './party/address-messages.ts';
 
-export const jurisdictionIds = {
+export const jurisdictionIds: PartyAddressIds = {
   state: 'jurisdictionState',
   district: 'jurisdictionDistrict',
   tehsil: 'jurisdictionTehsil',

@@ -1,4 +1,4 @@
-import { consentTo, witness } from '../../form-kit/blocks/witness.ts';
+import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
 import { all, type Condition, inForm } from '../../form-kit/conditions.ts';
 import { checkbox, entries, type Field, recording, type Subform } from '../../form-kit/fields.ts';
 import { eachEntry, type Rule, wrong } from '../../form-kit/rules.ts';
@@ -7,7 +7,7 @@ import { named } from '../../form-kit/spoken.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './conditions.ts';
 
-const ids = {
+const ids: WitnessIds = {
   aadhaarNumber: 'aadhaarNumberOfWitnessOne',
   name: 'nameOfWitnessOne',
   birthDate: 'birthDateOfWitnessOne',

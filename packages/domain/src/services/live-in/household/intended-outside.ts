@@ -1,11 +1,11 @@
 import { any, is } from '../../../form-kit/conditions.ts';
 import { heading, type Subform } from '../../../form-kit/fields.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
-import { placeElsewhere } from '../address.ts';
+import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { bill, intendedOwnership, OWNERS, owners } from './ownership.ts';
 import { agreement, landlord } from './rent.ts';
 
-const address = {
+const address: PlaceElsewhereIds = {
   state: 'intendedOutsideSharedHouseVDState',
   district: 'intentedOutsideSharedHouseVDDistrict',
   tehsil: 'intentedOutsideShareHouseVDTehsil',

@@ -1,11 +1,11 @@
 import { any, is } from '../../../form-kit/conditions.ts';
 import { heading, type Subform } from '../../../form-kit/fields.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
-import { placeAtHome } from '../address.ts';
+import { type PlaceIds, placeAtHome } from '../address.ts';
 import { bill, intendedOwnership, owners } from './ownership.ts';
 import { agreement, tenancy } from './rent.ts';
 
-export const address = {
+export const address: PlaceIds = {
   state: 'intendedSharedHouseVDState',
   district: 'intentedSharedHouseVDDistrict',
   tehsil: 'intentedShareHouseVDTehsil',

@@ -1,10 +1,10 @@
 import { has } from '../../../form-kit/conditions.ts';
 import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
-import { placeElsewhere } from '../address.ts';
+import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { bill, OWNERS, owners, ownership } from './ownership.ts';
 import { landlord } from './rent.ts';
 
-const address = {
+const address: PlaceElsewhereIds = {
   state: 'sharedHouseOtherState',
   district: 'sharedHouseOtherDistrict',
   tehsil: 'sharedHouseOtherTehsil',

@@ -1,11 +1,11 @@
 import { has, is } from '../../../form-kit/conditions.ts';
 import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
-import { placeAtHome } from '../address.ts';
+import { type PlaceIds, placeAtHome } from '../address.ts';
 import { bill, owners, ownership } from './ownership.ts';
 import { tenancy } from './rent.ts';
 
-const address = {
+const address: PlaceIds = {
   state: 'sharedHouseVDState',
   district: 'sharedHouseVDDistrict',
   tehsil: 'sharedHouseVDTehsil',

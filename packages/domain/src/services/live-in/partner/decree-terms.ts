@@ -1,8 +1,8 @@
 import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import type { More } from '../../../form-kit/fields.ts';
-import type { DecreeIds } from './ids.ts';
+import type { EndOfMarriageIds } from './partner.ts';
 
-type Slots = Partial<Record<keyof DecreeIds, More>>;
+type Slots = Partial<Record<keyof EndOfMarriageIds, More>>;
 
 /** How the end of a partner's marriage is spoken of, where it isn't as that of a spouse's earlier one. */
 export interface OwnTerms extends Terms {

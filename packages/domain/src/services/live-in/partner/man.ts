@@ -1,19 +1,16 @@
-import type { Address } from '../../../form-kit/address.ts';
 import { is } from '../../../form-kit/conditions.ts';
 import { choices } from '../../../form-kit/fields.ts';
-import type { Differences } from '../../../form-kit/revise.ts';
+import type { Partner } from './partner.ts';
 
 const isOfSupremeCourt = is('manSpecifyCourtWhereNullityPassed', 'supreme-court');
 
-export const man = {
-  /** In texts, and as an answer. */
+export const man: Partner = {
   name: 'Man',
   value: 'man',
   spouse: 'Wife',
   widow: 'Widower',
   formerPartner: 'Female Live-in Partner',
   caseByNumber: 'By providing CNR',
-  /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: { widowed: 'widower', bereaved: 'man-live-in-partner-deceased' },
   residency: {
     category: 'liveInResidentMan',
@@ -221,8 +218,7 @@ export const man = {
     guardianAddress: 'manGuardianAadhaarAddress',
     guardianEmail: 'manGuardianAadhaarMail',
   },
-  addressLevels: { district: { clearsTo: 'cantonmentBoard' }, tehsil: { list: 'Teshsil' } } as Address['levels'],
-  /** What does not fit the woman. */
+  addressLevels: { district: { clearsTo: 'cantonmentBoard' }, tehsil: { list: 'Teshsil' } },
   differences: {
     liveInSelectPermanentEmployeeCentralManProof: {
       options: choices({ certificate: 'Certificate from Employer ', other: 'Other Documentary Proof of Employment' }),
@@ -250,5 +246,5 @@ export const man = {
       needed: (scope) => (isOfSupremeCourt(scope) ? 'Annulled document is required' : 'Annulled ocument is required'),
     },
     manNullityDistrictSelection: { name: 'District where the Decree passed nullity' },
-  } satisfies Differences as Differences,
+  },
 };

@@ -18,11 +18,10 @@ function widowed({ widowed: ids, widow, spouse }: Partner): Field[] {
     },
     { needed: 'Please select the mode to provide Widow details' },
   );
-  const { number, deathDate, upload } = ids.record;
-  return amend(deathRecord({ mode, ids: ids.record, deceased: spouse }), {
-    [number]: { placeholder: 'Death Registration Certificate Number', needed: 'State is required' },
-    [deathDate]: { placeholder: 'Deceased Date of Death' },
-    [upload]: { needed: `${widow} document is required` },
+  return amend(deathRecord({ mode, ids: ids.record, deceased: spouse }), ids.record, {
+    number: { placeholder: 'Death Registration Certificate Number', needed: 'State is required' },
+    deathDate: { placeholder: 'Deceased Date of Death' },
+    upload: { needed: `${widow} document is required` },
   });
 }
 
@@ -37,16 +36,15 @@ function bereaved({ bereaved: ids, formerPartner }: Partner): Field[] {
     },
     { needed: 'Please select the mode to provide live-in partner deceased details' },
   );
-  const { number, name, spouse, deathDate, age, gender, registrationDate, upload } = ids.record;
-  const record = amend(deathRecord({ mode, ids: ids.record, deceased: `deceased ${formerPartner}` }), {
-    [number]: { needed: 'Live-in registration number is required' },
-    [name]: { needed: 'Live-in partner name is required' },
-    [spouse]: { needed: 'Spouse name is required' },
-    [deathDate]: { placeholder: 'Deceased Date of Death', needed: 'Date of death is required' },
-    [age]: { needed: 'Age is required' },
-    [gender]: { needed: 'Gender is required' },
-    [registrationDate]: { needed: 'Registration date is required' },
-    [upload]: { name: 'Upload Death Certificate of deceased live-in partner' },
+  const record = amend(deathRecord({ mode, ids: ids.record, deceased: `deceased ${formerPartner}` }), ids.record, {
+    number: { needed: 'Live-in registration number is required' },
+    name: { needed: 'Live-in partner name is required' },
+    spouse: { needed: 'Spouse name is required' },
+    deathDate: { placeholder: 'Deceased Date of Death', needed: 'Date of death is required' },
+    age: { needed: 'Age is required' },
+    gender: { needed: 'Gender is required' },
+    registrationDate: { needed: 'Registration date is required' },
+    upload: { name: 'Upload Death Certificate of deceased live-in partner' },
   });
   const registrationNumber = text(ids.registrationNumber, 'Live-in Registration Number', {
     when: has(ids.mode),

@@ -1,18 +1,15 @@
-import type { Address } from '../../../form-kit/address.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import type { Differences } from '../../../form-kit/revise.ts';
+import type { Partner } from './partner.ts';
 
 const isOfSupremeCourt = is('womanSpecifyCourtWhereDecreePassed', 'supreme-court');
 
-export const woman = {
-  /** In texts, and as an answer. */
+export const woman: Partner = {
   name: 'Woman',
   value: 'woman',
   spouse: 'Husband',
   widow: 'Widow',
   formerPartner: 'Male Live-in Partner',
   caseByNumber: 'By providing CNR Number',
-  /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: { widowed: 'widow', bereaved: 'woman-live-in-partner-deceased' },
   residency: {
     category: 'liveInResidentWoman',
@@ -220,8 +217,6 @@ export const woman = {
     guardianAddress: 'womanGuardianAadhaarAddress',
     guardianEmail: 'womanGuardianAadhaarMail',
   },
-  addressLevels: {} as Address['levels'],
-  /** What does not fit the man. */
   differences: {
     womanUploadDomicileCertificate: { needed: 'Please upload domicile certificate' },
     womanUploadStatePermanentCertificate: { needed: 'Please upload the state permanent certificate' },
@@ -275,5 +270,5 @@ export const woman = {
       needed: 'Woman dissolution proof is required',
     },
     womanWidowDocument: { needed: 'Widow Document is required' },
-  } satisfies Differences as Differences,
+  },
 };

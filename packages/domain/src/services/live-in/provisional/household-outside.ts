@@ -1,11 +1,11 @@
 import { is } from '../../../form-kit/conditions.ts';
 import { file, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { placeElsewhere } from '../address.ts';
+import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { PARTNERS } from '../household/ownership.ts';
 import { householdOwnership } from './ownership.ts';
 
-const address = {
+const address: PlaceElsewhereIds = {
   state: 'provisionalOutsideVDState',
   district: 'provisionalOutsideDistrict',
   tehsil: 'provisionalOutsideTehsil',

@@ -1,10 +1,11 @@
+import type { AddressIds } from '../../../form-kit/address.ts';
 import { file, type Subform } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import { placeAtHome } from '../address.ts';
-import { tenancy } from '../household/rent.ts';
+import { type TenancyIds, tenancy } from '../household/rent.ts';
 import { householdOwnership } from './ownership.ts';
 
-const address = {
+const address: AddressIds<'stationType' | 'policeStation' | 'patwariChowki'> = {
   state: 'provisionalWithinVDState',
   district: 'provisionalWithinVDDistrict',
   tehsil: 'provisionalVDTehsil',
@@ -26,7 +27,7 @@ const address = {
   patwariChowki: 'provisionalVDPatwariChowki',
 };
 
-const found = {
+const found: TenancyIds = {
   owner: 'provisionalWithinVDTenantOwnerName',
   ownerNumber: 'provisionalWithinVDTenantOwnerNumber',
   address: 'provisionalWithinVDTenantHouseholdFullAddress',

@@ -22,12 +22,12 @@ const EMPLOYMENT = { certificate: 'Certificate from Employer', other: 'Other Doc
 
 /** The proof of a benefit has ids of its own here. */
 type BenefitIds = Record<'card' | 'number' | 'cardOfNumber', string>;
-const WOMANS_BENEFIT = {
+const WOMANS_BENEFIT: BenefitIds = {
   card: 'womanResidencyBeneficiaryCard',
   number: 'womanResidencyBeneficiaryNumber',
   cardOfNumber: 'womanUploadResidencyBeneficiaryCard',
 };
-const MANS_BENEFIT = {
+const MANS_BENEFIT: BenefitIds = {
   card: 'manResidencyBeneficiaryCard',
   number: 'manBeneficiaryNumber',
   cardOfNumber: 'manUploadResidencyBeneficiaryCard',

@@ -13,11 +13,11 @@ import {
 import { clears } from '../../../form-kit/handlers.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { child } from '../child.ts';
+import { type ChildIds, child } from '../child.ts';
 import { readOnly } from '../registered-statement.ts';
 import { childOfPartners } from '../statement/children.ts';
 
-const ids = {
+const ids: ChildIds = {
   adoptedOrBorn: 'notRegisterdChildAdoptedOrBorn',
   mode: 'selectModeBornChildDetails',
   source: 'selectTerminationModeOfAdoptionChildDetails',

@@ -1,5 +1,16 @@
+import type { DeathIds } from '../../../form-kit/blocks/death-record.ts';
+import type { DecreeIds } from '../../../form-kit/blocks/decree.ts';
+import type { ResidencyIds } from '../../../form-kit/blocks/residency-terms.ts';
+
+interface ReasonIds {
+  divorced: DecreeIds;
+  annulled: DecreeIds;
+  deathProof: string;
+  widowed: DeathIds;
+}
+
 /** Why a spouse applies alone. */
-export const reasonIds = {
+export const reasonIds: ReasonIds = {
   divorced: {
     date: 'forMarriageRegistrationDivorceDate',
     way: 'marriageDissolvedThrough',
@@ -77,7 +88,7 @@ export const reasonIds = {
 };
 
 /** The same about each of several wives. */
-export const reasonIdsPerWife = {
+export const reasonIdsPerWife: ReasonIds = {
   divorced: {
     date: 'polyandryForMarriageRegistrationDivorceDate',
     way: 'polyandryMarriageDissolvedThrough',
@@ -155,7 +166,7 @@ export const reasonIdsPerWife = {
 };
 
 /** How somebody proves to live in the state: the wife, the husband, or a party of a marriage with several wives. */
-export const residencyIdsOf = {
+export const residencyIdsOf: Record<'wife' | 'husband' | 'party', ResidencyIds> = {
   wife: {
     heading: 'marriageResidencyWifeCategory',
     category: 'marriageResidentWifeCategory',

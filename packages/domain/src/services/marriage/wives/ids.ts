@@ -1,3 +1,5 @@
+import type { DeathIds } from '../../../form-kit/blocks/death-record.ts';
+import type { DecreeIds } from '../../../form-kit/blocks/decree.ts';
 import type { Spouse } from '../spouse/spouse.ts';
 
 export const wivesIds: Spouse['ids'] = {
@@ -125,8 +127,15 @@ export const wivesIds: Spouse['ids'] = {
   },
 };
 
+interface StatusIds {
+  divorced: DecreeIds;
+  annulled: DecreeIds;
+  deathProof: string;
+  widowed: DeathIds;
+}
+
 /** How an earlier marriage of a wife ended. */
-export const statusIds = {
+export const statusIds: StatusIds = {
   divorced: {
     date: 'polyandryWifeDivorceDate',
     way: 'polyandryWifeMarriageDissolvedThrough',

@@ -4,7 +4,7 @@ import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-te
 import { type Condition, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
 import { states } from '../../../form-kit/loaders.ts';
-import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import { amend, cascade, moved, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { statusIds } from './ids.ts';
 
 const STATUS = 'polyandryWifeMaritalStatusAtMarriage';
@@ -50,8 +50,7 @@ function divorced(applies: Condition): Field[] {
       organizationAddress: { name: 'Address of the organization that dissolved' },
     },
   );
-  const [certificateNumber, ...customary] = fields.slice(-4);
-  return [...fields.slice(0, -4), ...customary, certificateNumber!];
+  return moved(fields, ids.certificateNumber, ids.organizationProof);
 }
 
 const annulled = () =>

@@ -1,3 +1,4 @@
+import type { ChildrenOfMarriage } from '../../../form-kit/blocks/children.ts';
 import { ids } from '../../../form-kit/ids.ts';
 
 export const ceremonyIds = {
@@ -63,7 +64,7 @@ export const officiantIds = {
   address: 'polyandryCustomOfficiantAddress',
 };
 
-export const childrenIds = {
+export const childrenIds: ChildrenOfMarriage = {
   haveAny: 'polyandryCoupleHaveAnyChild',
   list: 'multipleSpouseCouplechildrenDetails',
   kind: 'polyandryDoesPartyHaveAnyChild',

@@ -1,6 +1,6 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
 import { choices, type Field, text } from '../../../form-kit/fields.ts';
-import { person } from '../party/person.ts';
+import { type PersonIds, person } from '../party/person.ts';
 
 const ids = {
   aadhaarNumber: 'individualAadharNumber',
@@ -23,7 +23,7 @@ const ids = {
   email: 'individualEmailId',
   relation: 'individualRelationshipWithTestator',
   otherRelation: 'individualSpecifyRelationshipWithTestator',
-};
+} satisfies Partial<PersonIds>;
 
 export const individual = (): Field[] =>
   person(ids, 'Individual', {

@@ -2,7 +2,7 @@ import type { AddressIds } from '../../../form-kit/address.ts';
 
 export type PartyAddressIds = AddressIds<'wardNumber' | 'municipalWardNumber'>;
 
-export const testatorPresent = {
+export const testatorPresent: PartyAddressIds = {
   state: 'testatorPresentAddressState',
   district: 'testatorPresentAddressVdDistrict',
   tehsil: 'testatorPresentAddressVdTehsil',
@@ -23,7 +23,7 @@ export const testatorPresent = {
   landmark: 'testatorPresentAddressVdLandmark',
 };
 
-export const testatorPermanent = {
+export const testatorPermanent: PartyAddressIds = {
   state: 'testatorPermanentAddressState',
   district: 'testatorPermanentAddressVdDistrict',
   tehsil: 'testatorPermanentAddressVdTehsil',
@@ -44,7 +44,7 @@ export const testatorPermanent = {
   landmark: 'testatorPermanentAddressVdLandmark',
 };
 
-export const executorPresent = {
+export const executorPresent: PartyAddressIds = {
   state: 'executorPresentAddressState',
   district: 'executorPresentAddressVdDistrict',
   tehsil: 'executorPresentAddressVdTehsil',
@@ -65,7 +65,7 @@ export const executorPresent = {
   landmark: 'executorPresentAddressVdLandmark',
 };
 
-export const executorPermanent = {
+export const executorPermanent: PartyAddressIds = {
   state: 'executorPermanentAddressState',
   district: 'executorPermanentAddressVdDistrict',
   tehsil: 'executorPermanentAddressVdTehsil',
@@ -86,7 +86,7 @@ export const executorPermanent = {
   landmark: 'executorPermanentAddressVdLandmark',
 };
 
-export const authorisedPresent = {
+export const authorisedPresent: PartyAddressIds = {
   state: 'authorisedPersonPresentState',
   district: 'authorisedPersonPresentVdDistrict',
   tehsil: 'authorisedPersonPresentVdTehsil',
@@ -107,7 +107,7 @@ export const authorisedPresent = {
   landmark: 'authorisedPersonPresentVdLandmark',
 };
 
-export const authorisedPermanent = {
+export const authorisedPermanent: PartyAddressIds = {
   state: 'authorisedPersonPermanentState',
   district: 'authorisedPersonVdPermanentDistrict',
   tehsil: 'authorisedPersonVdPermanentTehsil',
@@ -128,7 +128,7 @@ export const authorisedPermanent = {
   landmark: 'authorisedPersonVdPermanentLandmark',
 };
 
-export const legateePresent = {
+export const legateePresent: PartyAddressIds = {
   state: 'legateeAsAPartyIndividualPresentState',
   district: 'legateeAsAPartyIndividualVdPresentDistrict',
   tehsil: 'legateeAsAPartyIndividualVdPresentTehsil',
@@ -149,7 +149,7 @@ export const legateePresent = {
   landmark: 'legateeAsAPartyIndividualVdPresentLandmark',
 };
 
-export const legateePermanent = {
+export const legateePermanent: PartyAddressIds = {
   state: 'legateeAsAPartyIndividualPermanentState',
   district: 'legateeAsAPartyIndividualVdPermanentDistrict',
   tehsil: 'legateeAsAPartyIndividualVdPermanentTehsil',

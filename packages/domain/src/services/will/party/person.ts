@@ -7,7 +7,7 @@ import { clears } from '../../../form-kit/handlers.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
 import { amend, type Difference } from '../../../form-kit/revise.ts';
 
-type PersonIds = IdentityIds &
+export type PersonIds = IdentityIds &
   Record<
     | ('religion' | 'otherReligion' | 'nationality' | 'originCountry' | 'passport' | 'category')
     | ('guardianType' | 'mother' | 'father' | 'guardian')

@@ -1,14 +1,16 @@
+import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
+import type { IdentityIds } from '../../../form-kit/ekyc.ts';
 import { choices, type Field, heading } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof } from '../party/age-proof.ts';
-import { person } from '../party/person.ts';
+import { type PersonIds, person } from '../party/person.ts';
 import { consent, speaker } from './speaker.ts';
 
-const identity = {
+const identity: IdentityIds = {
   aadhaarNumber: 'legateeAsAPartyIndividualAdharNumber',
   name: 'legateeAsAPartyIndividualName',
   birthDate: 'legateeAsAPartyIndividualBirthDate',
@@ -17,7 +19,7 @@ const identity = {
   address: 'legateeAsAPartyIndividualAddress',
 };
 
-const proof = {
+const proof: AgeProofIds = {
   document: 'legateeAsAPartyIndividualDocumentProofSelect',
   birthProof: 'legateeAsAPartyIndividualBirthAgeProofSelection',
   number: 'legateeAsAPartyIndividualBirthCertificateRegistrationNumber',
@@ -43,7 +45,7 @@ const ids = {
   email: 'legateeAsAPartyIndividualMail',
   relation: 'legateeAsAPartyIndividualDefineRelation',
   otherRelation: 'legateeAsAPartyIndividualSpecifyRelation',
-};
+} satisfies Partial<PersonIds>;
 
 const BOX = 'legateeAsAPartyIndividualPermanentSamePresent';
 

@@ -6,7 +6,7 @@ import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { amend, cascade, type Difference, type Differences, onlyWhen } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 
-const ids = {
+const ids: ResidencyIds = {
   heading: 'willResidencyTestatorCategory',
   category: 'willResidentTestatorCategory',
   permanentProof: 'willSelectPermanentResidencyTestatorProof',

@@ -1,12 +1,14 @@
+import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { consentTo } from '../../../form-kit/blocks/witness.ts';
 import { is } from '../../../form-kit/conditions.ts';
+import type { IdentityIds } from '../../../form-kit/ekyc.ts';
 import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
-import { person } from '../party/person.ts';
+import { type PersonIds, person } from '../party/person.ts';
 import { residencyOfTestator } from './residency.ts';
 
-const identity = {
+const identity: IdentityIds = {
   aadhaarNumber: 'testatorAadhaarNumber',
   name: 'testatorName',
   birthDate: 'testatorBirthDate',
@@ -15,7 +17,7 @@ const identity = {
   address: 'testatorAadharAddress',
 };
 
-const proof = {
+const proof: AgeProofIds = {
   document: 'testatorSelectAgeProof',
   birthProof: 'testatorBirthAgeProofSelection',
   number: 'testatorBirthCertificateRegistrationNumber',
@@ -36,13 +38,13 @@ const ids = {
   mother: 'testatorMotherName',
   father: 'testatorFatherName',
   guardian: 'testatorLegalGuardian',
-};
+} satisfies Partial<PersonIds>;
 
 const contacts = {
   mobileNumber: 'testatorMobileNumber',
   alternateNumber: 'testatorAlternateMobileNumber',
   email: 'testatorEmailId',
-};
+} satisfies Partial<PersonIds>;
 
 const occupation = (): Field[] => [
   select(

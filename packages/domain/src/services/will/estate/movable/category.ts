@@ -1,7 +1,7 @@
 import { always, type Condition, is } from '../../../../form-kit/conditions.ts';
 import { entries, type Field, heading, text } from '../../../../form-kit/fields.ts';
 import { amend, type Differences, neededWhen, reworded } from '../../../../form-kit/revise.ts';
-import { liability } from '../liability.ts';
+import { type LiabilityIds, liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
 
 /** A category of movable property, of which the testator lists one thing after the other. */
@@ -25,7 +25,7 @@ export interface Category {
 }
 
 /** Every category asks for its liabilities by these ids. */
-const debts = {
+const debts: LiabilityIds = {
   heading: 'partnershipFirmLiabilityDeatils',
   question: 'partnershipfirmAccountAnyLiability',
   loan: 'partnershipfirmTypeOfLoan',

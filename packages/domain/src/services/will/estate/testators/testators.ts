@@ -18,14 +18,13 @@ import { movableEstate } from '../movable/movable.ts';
 import { differences } from './differences.ts';
 import { lists, type RightIds } from './lists.ts';
 
-/** Who receives a thing, and what is owed on it. */
 function rightsOn(own: RightIds, title: string): Field[] {
-  const [titleId, legatees, distribution, liabilities, question, loan, details, otherDetails] = own;
+  const { legatees, distribution, question } = own;
   // Most things are called by how their ids begin.
   const thing = question.replace('AnyLiability', '');
   const isOwing = is(question, 'yes');
   return [
-    heading(titleId, title),
+    heading(own.heading, title),
     multiSelect(legatees, 'Select legatees', { demo: 'Demo Legatee1', demo2: 'Demo Legatee2', demo3: 'Demo Legatee3' }),
     select(
       distribution,
@@ -33,13 +32,13 @@ function rightsOn(own: RightIds, title: string): Field[] {
       { 'equal-distribution': 'Equal distribution', 'percentage-distribution': 'Percentage distribution' },
       { when: ({ here }) => ((here[legatees] ?? []) as unknown[]).length > 1 },
     ),
-    heading(liabilities, 'Liabilities Details(if any)'),
+    heading(own.liabilities, 'Liabilities Details(if any)'),
     select(question, `Is there any outstanding liabilities or debts associated with this ${thing}?`, YES_NO, {
       optional: true,
     }),
-    select(loan, 'Type of loan ', lenders, { when: isOwing, optional: true }),
-    text(details, 'Specify Details (if any)', { when: isOwing, optional: true }),
-    text(otherDetails, 'Other details (if any)', { optional: true }),
+    select(own.loan, 'Type of loan ', lenders, { when: isOwing, optional: true }),
+    text(own.details, 'Specify Details (if any)', { when: isOwing, optional: true }),
+    text(own.otherDetails, 'Other details (if any)', { optional: true }),
   ];
 }
 
