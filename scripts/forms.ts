@@ -79,10 +79,16 @@ function rowsOf(service: ServiceConfig): Row[] {
     const inSamples = (rule: FieldConfig['disabled']) =>
       typeof rule === 'function' ? among(samples, (answers) => rule(answers, entry)) : rule && 'always';
     const form = watch(way, () => {});
-    field.onChange?.(form.operations, entry);
-    field.onAction?.(form.operations, entry);
-    field.onSuccess?.(form.operations, ASHA, entry);
-    field.onQuerySuccess?.(form.operations, {}, entry);
+    const change = () => {
+      field.onChange?.(form.operations, entry);
+      field.onAction?.(form.operations, entry);
+      field.onSuccess?.(form.operations, ASHA, entry);
+      field.onQuerySuccess?.(form.operations, {}, entry);
+    };
+    // The first change also brings what any change would.
+    change();
+    form.written.clear();
+    change();
     const offered = typeof options === 'function' ? options(way, entry) : options;
     const told = {
       [type]: texts,

@@ -7,6 +7,7 @@ import {
   type SubformConfig,
   WITHOUT_ANSWER,
 } from '../form-model/types.ts';
+import type { Change } from './change.ts';
 import { never } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
 import { editorAt, type Handler } from './handlers.ts';
@@ -44,18 +45,28 @@ function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
 
 const REPEATS_NAME = ['string', 'number'];
 
-/** Turns fields into what a renderer reads; `afterwards` follows whatever changes answers. */
-const compilerOf = (afterwards: Handler) =>
+/** Turns fields into what a renderer reads; `change` runs whatever changes answers. */
+const compilerOf = (change: Change) =>
   function compile(field: Field, inEntry: boolean): FieldConfig {
     const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-    const { needed, neededWhen, onAnyChange, fills, lookup, onPress, onEkyc, statement, ...others } = more;
+    const {
+      needed,
+      neededWhen,
+      neededUntouched,
+      accepts,
+      onAnyChange,
+      fills,
+      lookup,
+      onPress,
+      onEkyc,
+      statement,
+      ...others
+    } = more;
     const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
     const hint = REPEATS_NAME.includes(type) && { placeholder: name };
     const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };
     const run = (operations: FormOperations, entry: string | undefined, ...handlers: Handler[]) => {
-      if (inEntry && entry === undefined) return;
-      const editor = editorAt(operations, entry);
-      for (const handler of [...handlers, afterwards]) handler(editor);
+      if (!inEntry || entry !== undefined) change(operations, entry, handlers);
     };
 
     if (when) config.hidden = when === never || inScope(inEntry, true, (scope) => !when(scope));
@@ -89,8 +100,8 @@ const compilerOf = (afterwards: Handler) =>
     return config;
   };
 
-export function compileSubform({ id, name, when, fields }: Subform, afterwards: Handler = () => {}): SubformConfig {
-  const compile = compilerOf(afterwards);
+export function compileSubform({ id, name, when, fields }: Subform, change: Change): SubformConfig {
+  const compile = compilerOf(change);
   return {
     id,
     name: { en: name },

@@ -54,7 +54,8 @@ export function identified(
   const told = { colSpan: 6, disabled: true } as const;
   const fields = [
     aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
-    text(ids.name, `Name of ${person}`, told),
+    // Every e-KYC knows the name: without one nobody has been identified.
+    text(ids.name, `Name of ${person}`, { ...told, needed: `Name of ${person} is required` }),
     text(ids.birthDate, 'Date of Birth', told),
     number(ids.age, 'Age', told),
     text(ids.gender, 'Gender', told),

@@ -22,10 +22,12 @@ export interface Field {
   needed?: string | ((scope: Scope) => string);
   /** Demanded only while this holds as well. */
   neededWhen?: Condition;
+  /** The list is demanded of an application that doesn't hold it at all, too. */
+  neededUntouched?: true;
   disabled?: true | Condition;
   onChange?: Handler | Handler[];
   /** Runs after every change of the form, for answers that follow from others. */
-  onAnyChange?: Handler;
+  onAnyChange?(editor: Editor, isShown: boolean): void;
   /** The fields beside it that this one fills. A locked one that it leaves empty is not demanded. */
   fills?: string[];
 
@@ -47,6 +49,8 @@ export interface Field {
   disableMultipleAppendAndDelete?: true;
 
   fields?: Field[];
+  /** Values that are taken although they are not among the options yet. */
+  accepts?: string[];
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);
   load?: Loader;
   /** What a button looks up, and what becomes of the result; a failure is told at these fields. */

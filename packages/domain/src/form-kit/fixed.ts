@@ -9,8 +9,8 @@ import { choice } from './scope.ts';
  */
 export const fixed = (id: string, answer: Option, locks: Condition = always, below: string[] = []): More => ({
   disabled: locks === always || locks,
-  onAnyChange(editor) {
-    if (!locks(editor) || choice(editor.here[id]) === answer.value) return;
+  onAnyChange(editor, isShown) {
+    if (!isShown || !locks(editor) || choice(editor.here[id]) === answer.value) return;
     editor.clear(...below);
     editor.set(id, answer);
   },

@@ -2,8 +2,7 @@ import { pathIn } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
-import type { Rule } from './rules.ts';
-import { isMissing, type Scope, scopeAt } from './scope.ts';
+import { type Scope, scopeAt } from './scope.ts';
 
 export interface Step {
   id: string;
@@ -21,25 +20,30 @@ export interface Layout {
 
 const holds = (condition: Condition | undefined, scope: Scope) => !condition || condition(scope);
 
-const shows = ({ steps }: Layout, { id, when }: Subform, form: Scope) =>
+export const showsSubform = ({ steps }: Layout, { id, when }: Subform, form: Scope) =>
   holds(when, form) && steps.some((step) => step.subforms.includes(id) && holds(step.when, form));
+
+const locks = ({ disabled }: Field, scope: Scope) => disabled === true || (disabled?.(scope) ?? false);
 
 /** A field as it stands among the answers. */
 export interface FoundField {
   field: Field;
   path: string;
   scope: Scope;
-  isShown: boolean;
   isLocked: boolean;
 }
 
 /** Finds the field that an issue at the path is about, or nothing where no field bears the id. */
-export function findField(layout: Layout, form: FormValues, path: string): FoundField | undefined {
+export function findField(
+  layout: Layout,
+  form: FormValues,
+  path: string,
+): (FoundField & { isShown: boolean }) | undefined {
   const keys = path.split('.');
   let scope = scopeAt(form);
   const bearing = layout.subforms.filter(({ fields }) => fields.some(({ id }) => id === keys[0]));
-  const shown = bearing.find((subform) => shows(layout, subform, scope));
-  let found: FoundField | undefined;
+  const shown = bearing.find((subform) => showsSubform(layout, subform, scope));
+  let found: ReturnType<typeof findField>;
   let fields = (shown ?? bearing[0])?.fields;
   let at = '';
   let isShown = shown !== undefined;
@@ -49,7 +53,7 @@ export function findField(layout: Layout, form: FormValues, path: string): Found
     if (!field) break;
     at += keys.shift();
     isShown &&= holds(field.when, scope);
-    isLocked ||= field.disabled === true || (field.disabled?.(scope) ?? false);
+    isLocked ||= locks(field, scope);
     found = { field, path: at, scope, isShown, isLocked };
     if (field.multiple && keys.length > 0) {
       at += `.${keys.shift()}`;
@@ -61,31 +65,37 @@ export function findField(layout: Layout, form: FormValues, path: string): Found
   return found;
 }
 
-/** An absent list is no answer that a person left out: renderers keep every list, if only as []. */
-const isUnanswered = ({ type }: Field, answer: unknown) =>
-  Array.isArray(answer) ? answer.length === 0 : type !== 'object' && isMissing(answer);
+interface ShownField extends FoundField {
+  answer: unknown;
+  /** Whether it can be demanded, for all that surrounds it. */
+  isNeeded: boolean;
+}
 
-/** Demands the answers that are needed where they show. */
-export const demandsOf =
-  (layout: Layout): Rule =>
-  ({ form }, report) => {
-    const ask = (fields: Field[], scope: Scope, answers: FormValues, path?: string) => {
-      for (const field of fields) {
-        const { id, when, needed, neededWhen, fields: inner } = field;
-        const answer = answers[id];
-        if (!inner && !(needed && isUnanswered(field, answer))) continue;
-        if (!holds(when, scope) || !holds(neededWhen, scope)) continue;
-        const at = pathIn(path, id);
-        if (needed && isUnanswered(field, answer)) report(at, typeof needed === 'string' ? needed : needed(scope));
-        if (!inner) continue;
-        if (!field.multiple) ask(inner, scope, (answer ?? {}) as FormValues, at);
-        else
-          for (const index of (Array.isArray(answer) ? answer : []).keys()) {
-            const entry = scopeAt(form, `${at}.${index}`);
-            ask(inner, entry, entry.here, entry.entry);
-          }
+/** Visits the fields that show, those of entries too. Only fields that `concern` the visitor are asked whether they do. */
+export function visitShown(
+  layout: Layout,
+  form: FormValues,
+  concerns: (field: Field, answer: unknown) => boolean,
+  visit: (field: ShownField) => void,
+) {
+  const walk = (fields: Field[], answers: FormValues, scope: Scope, around: Partial<ShownField>) => {
+    for (const field of fields) {
+      const { id, when, neededWhen, fields: inner, multiple } = field;
+      const answer = answers[id];
+      const isConcern = concerns(field, answer);
+      if ((!isConcern && !inner) || !holds(when, scope)) continue;
+      const isLocked = around.isLocked || locks(field, scope);
+      const isNeeded = around.isNeeded !== false && holds(neededWhen, scope);
+      const path = pathIn(around.path, id);
+      const found = { field, path, scope, answer, isLocked, isNeeded };
+      if (isConcern) visit(found);
+      if (inner && !multiple) walk(inner, (answer ?? {}) as FormValues, scope, found);
+      for (const index of (inner && Array.isArray(answer) ? answer : []).keys()) {
+        const entry = scopeAt(form, `${path}.${index}`);
+        walk(inner!, entry.here, entry, { ...found, path: entry.entry });
       }
-    };
-    const top = scopeAt(form);
-    for (const subform of layout.subforms) if (shows(layout, subform, top)) ask(subform.fields, top, form);
+    }
   };
+  const top = scopeAt(form);
+  for (const subform of layout.subforms) if (showsSubform(layout, subform, top)) walk(subform.fields, form, top, {});
+}

@@ -61,7 +61,7 @@ export function registeredRecord({ number, button, slug, form, except = [] }: Re
       // Other questions can clear the number as well.
       onAnyChange(editor) {
         const found = editor.here[button] as FetchedRecord | undefined;
-        if (found && found.number !== editor.here[number.id]) editor.clear(...found.filled, button);
+        if (found && found.number !== editor.here[number.id]) editor.clear(button, ...found.filled);
       },
     },
   ];

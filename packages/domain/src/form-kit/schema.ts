@@ -8,6 +8,9 @@ import type { Layout } from './layout.ts';
 const anything = z.any();
 const text = z.string();
 
+/** Nobody has more wives, heirs or houses. A longer list is refused before anybody looks into it. */
+const shortList = z.array(anything).max(500, { error: 'There can be at most 500 entries', abort: true });
+
 /** What the e-KYC leaves of an Aadhaar number, or the number as it was typed. */
 export const aadhaarReference = z.union([z.object({ maskedAadhaar: text, advRef: text }), text]);
 
@@ -60,7 +63,7 @@ export function answersSchema({ subforms }: Layout, { formats = [], kinds, spars
     if (field.type !== 'object') return { ...KINDS, ...kinds }[field.type];
     const record = z.object(shapeOf(field.fields ?? [], field.id));
     if (!field.multiple) return record;
-    return z.array(sparse.includes(field.id) ? record.nullish() : record);
+    return shortList.pipe(z.array(sparse.includes(field.id) ? record.nullish() : record));
   };
   const seen = new Set<string>();
   const shapeOf = (fields: Field[], list?: string) => {
@@ -81,5 +84,6 @@ export type Schemas = Record<string, z.ZodType>;
 export const schemasIn = (schema: unknown): Schemas => {
   if (schema instanceof z.ZodOptional || schema instanceof z.ZodNullable) return schemasIn(schema.unwrap());
   if (schema instanceof z.ZodArray) return schemasIn(schema.element);
+  if (schema instanceof z.ZodPipe) return schemasIn(schema.out);
   return schema instanceof z.ZodObject ? schema.shape : {};
 };

@@ -1,8 +1,9 @@
 import { createFormConfig, createSubformConfig } from '../form-model/create.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
-import { afterChange } from './after-change.ts';
+import { changesOf } from './change.ts';
 import { compileSubform } from './compile.ts';
-import { demandsOf, type Layout } from './layout.ts';
+import { demandsOf } from './demands.ts';
+import type { Layout } from './layout.ts';
 import { once } from './once.ts';
 import type { Rule } from './rules.ts';
 import { type Answers, answersSchema } from './schema.ts';
@@ -22,11 +23,11 @@ export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =
     const answers = answersSchema(form, form);
     const schema = validation(answers, form, [demandsOf(form), ...rules]);
 
-    const afterwards = afterChange(form, answers);
+    const change = changesOf(form, answers, defaults);
     return createFormConfig(
       schema,
       {
-        subforms: form.subforms.map((subform) => createSubformConfig(schema, compileSubform(subform, afterwards))),
+        subforms: form.subforms.map((subform) => createSubformConfig(schema, compileSubform(subform, change))),
         steps: form.steps.map(({ id, name, description, subforms, when }) => ({
           id,
           name: { en: name },

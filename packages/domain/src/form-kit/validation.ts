@@ -16,13 +16,25 @@ function unknownIn({ subforms }: Layout) {
   const locked = new Set(fields.filter(({ disabled }) => disabled).map(({ id }) => id));
   return (form: FormValues, { field, path, scope, isLocked }: FoundField) => {
     const { type, id, fills = [] } = fillers.get(field.id) ?? {};
-    const signs = type === 'aadhaar-ekyc' ? [id!] : fills.filter((each) => locked.has(each));
-    return isLocked && signs.some((each) => !isMissing(scope.here[each])) && isMissing(valueAt(form, path));
+    const isTold = (each: string) => !isMissing(scope.here[each]);
+    // A typed Aadhaar number proves nothing, but every e-KYC tells the name.
+    const hasAnswered =
+      type === 'aadhaar-ekyc'
+        ? isTold(id!) && isTold(fills[0]!)
+        : fills.some((each) => locked.has(each) && isTold(each));
+    return isLocked && hasAnswered && isMissing(valueAt(form, path));
   };
 }
 
-const isOfRightKinds = ({ issues }: z.core.ParsePayload) =>
+/** Rules can judge answers of the right types, missing ones included. */
+const isOfRightKinds = ({ value, issues }: z.core.ParsePayload) =>
+  typeof value === 'object' &&
+  value !== null &&
   issues.every(({ input, continue: isRightKind }) => isRightKind || input === undefined);
+
+/** No person's application has so many: whoever sends one learns no more of it. */
+const MOST_ISSUES = 1000;
+const ENOUGH = new Error('There are too many issues');
 
 /**
  * The schema of the answers with rules over several of them. The rules run once all answers have the right type; issues
@@ -35,9 +47,14 @@ export function validation(answers: z.ZodObject, layout: Layout, rules: Rule[]) 
       const report = (path: string, message: string) => {
         const found = findField(layout, values, path);
         if (found && (!found.isShown || isUnknown(values, found))) return;
+        if (context.issues.length >= MOST_ISSUES) throw ENOUGH;
         context.addIssue({ code: 'custom', message, path: [path] });
       };
-      for (const rule of rules) rule(scopeAt(values), report);
+      try {
+        for (const rule of rules) rule(scopeAt(values), report);
+      } catch (error) {
+        if (error !== ENOUGH) throw error;
+      }
     },
     { when: isOfRightKinds },
   );

@@ -3,6 +3,7 @@ import { readDate } from '../form-model/dates.ts';
 import { valueAt, withValue } from '../form-model/paths.ts';
 import type {
   AadhaarEkycResult,
+  FieldConfig,
   FieldType,
   FormOperations,
   FormValues,
@@ -25,9 +26,9 @@ const STORED: Partial<Record<FieldType, (typed: string) => unknown>> = {
   date: (typed) => readDate(typed)?.toISOString(),
 };
 
-/** An emptied input leaves no answer. */
+const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
+
 function answerOf(type: FieldType, typed: unknown) {
-  if (typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0)) return undefined;
   const store = STORED[type];
   const answer = store ? store(String(typed)) : typed;
   return Number.isNaN(answer) ? undefined : answer;
@@ -41,31 +42,52 @@ export class FormSession {
   values: FormValues;
   /** What callbacks found wrong, by path, until the answer changes. */
   readonly errors = new Map<string, string>();
-  readonly #service: ServiceConfig;
+  protected readonly service: ServiceConfig;
   readonly #api: ApiClient;
   readonly #lists: List[];
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
   constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
-    this.#service = service;
+    const fields = service.formConfig.subforms.flatMap((subform) => subform.fields);
+    this.service = service;
     this.#api = api;
-    this.#lists = listsOf(service.formConfig.subforms.flatMap(({ fields }) => fields));
-    this.values = withLists(stored, this.#lists);
+    this.#lists = listsOf(fields);
+    this.values = this.arrange({ ...this.begin(fields), ...stored });
   }
 
+  // These five are a renderer's own choice, and tests make others.
+  /** What an application or a list's new entry begins with. */
+  protected begin(_fields: FieldConfig[]): FormValues {
+    return {};
+  }
+  /** What an emptied input leaves. */
+  protected empty(): unknown {
+    return undefined;
+  }
+  /** What a reset leaves, where the form began with this. */
+  protected reset(initial: unknown): unknown {
+    return initial;
+  }
+  /** How the answers are kept. */
+  protected arrange(values: FormValues): FormValues {
+    return withLists(values, this.#lists);
+  }
+  /** What else happens when a callback has written an answer. */
+  protected wrote(_path: string): void {}
+
   get steps(): ShownStep[] {
-    return shownSteps(this.#service.formConfig, this.values);
+    return shownSteps(this.service.formConfig, this.values);
   }
 
   /** The field as it shows now, if it does. */
   field(path: string): ShownField | undefined {
-    return fieldsOf(shownSteps(this.#service.formConfig, this.values, path)).find((field) => field.path === path);
+    return fieldsOf(shownSteps(this.service.formConfig, this.values, path)).find((field) => field.path === path);
   }
 
   change(path: string, typed: unknown): void {
     const { config, entry } = this.#open(path);
-    this.#set(path, answerOf(config.type, typed));
-    config.onChange?.(this.#operations, entry);
+    this.#set(path, isEmptied(typed) ? this.empty() : answerOf(config.type, typed));
+    config.onChange?.(this.operations, entry);
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -80,7 +102,7 @@ export class FormSession {
   }
 
   addEntry(path: string): void {
-    this.#changeEntries(path, (entries) => [...entries, {}]);
+    this.#changeEntries(path, (entries, fields) => [...entries, this.begin(fields)]);
   }
 
   removeEntry(path: string, index: number): void {
@@ -115,11 +137,11 @@ export class FormSession {
   async press(path: string): Promise<void> {
     const { config, entry } = this.#open(path);
     this.errors.clear();
-    config.onAction?.(this.#operations, entry);
+    config.onAction?.(this.operations, entry);
     if (!config.queryFn) return;
     const outcome = await config.queryFn(this.values, this.#api, entry).then(
-      (result) => () => config.onQuerySuccess?.(this.#operations, result, entry),
-      (failure) => () => config.onQueryError?.(this.#operations, failure, entry),
+      (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
+      (failure) => () => config.onQueryError?.(this.operations, failure, entry),
     );
     outcome();
   }
@@ -128,7 +150,7 @@ export class FormSession {
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.#open(path);
     this.#set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
-    config.onSuccess?.(this.#operations, answer, entry);
+    config.onSuccess?.(this.operations, answer, entry);
   }
 
   /** The statement that a person reads out in a recording. */
@@ -138,21 +160,23 @@ export class FormSession {
   }
 
   issues(): Issue[] {
-    const { error } = this.#service.validationSchema.safeParse(this.values, { error: plainErrors, jitless: true });
+    const { error } = this.service.validationSchema.safeParse(this.values, { error: plainErrors, jitless: true });
     return (error?.issues ?? []).map(({ path, message }) => ({ path: path.join('.'), message }));
   }
 
-  readonly #operations: FormOperations = {
-    setField: (path, value) => this.#set(path, value),
+  protected readonly operations: FormOperations = {
+    setField: (path, value) => {
+      if (this.#set(path, value)) this.wrote(path);
+    },
     setFields: (values) => {
-      this.values = withLists(values, this.#lists);
+      this.values = this.arrange(values);
     },
     resetFields: (paths) => {
-      for (const path of paths) this.#set(path, valueAt(this.#service.defaultValues, path));
+      for (const path of paths) this.#set(path, this.reset(valueAt(this.service.defaultValues, path)));
     },
     resetSubform: (id) => {
-      const subform = this.#service.formConfig.subforms.find((each) => each.id === id);
-      this.#operations.resetFields((subform?.fields ?? []).map((field) => field.id));
+      const subform = this.service.formConfig.subforms.find((each) => each.id === id);
+      this.operations.resetFields((subform?.fields ?? []).map((field) => field.id));
     },
     getData: () => this.values,
     getField: (path) => valueAt(this.values, path),
@@ -161,7 +185,9 @@ export class FormSession {
 
   #set(path: string, value: unknown) {
     for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
-    if (valueAt(this.values, path) !== value) this.values = withLists(withValue(this.values, path, value), this.#lists);
+    const isNew = valueAt(this.values, path) !== value;
+    if (isNew) this.values = this.arrange(withValue(this.values, path, value));
+    return isNew;
   }
 
   #shown(path: string): ShownField {
@@ -177,10 +203,10 @@ export class FormSession {
     return field;
   }
 
-  #changeEntries(path: string, change: (entries: FormValues[]) => FormValues[]) {
+  #changeEntries(path: string, change: (entries: FormValues[], fields: FieldConfig[]) => FormValues[]) {
     const { config, entry, value } = this.#open(path);
     if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
-    this.#set(path, change(value as FormValues[]));
-    config.onChange?.(this.#operations, entry);
+    this.#set(path, change((value ?? []) as FormValues[], config.fields ?? []));
+    config.onChange?.(this.operations, entry);
   }
 }

@@ -37,7 +37,9 @@ export function shownSteps({ steps, subforms }: FormConfig, values: FormValues, 
       if (config.type === 'object') {
         const inner = config.fields ?? [];
         entries = config.multiple
-          ? (value as FormValues[]).map((_, index) => show(inner, `${path}.${index}.`, `${path}.${index}`, disabled))
+          ? Array.from((value ?? []) as FormValues[], (_, index) =>
+              show(inner, `${path}.${index}.`, `${path}.${index}`, disabled),
+            )
           : [show(inner, `${path}.`, entry, disabled)];
       }
       return { path, entry, config, value, disabled, required: holds(config.required), entries };

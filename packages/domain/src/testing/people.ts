@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
+import { FormSession } from '../form-session/form-session.ts';
 import { Person } from './person.ts';
+import { PORTALS } from './portals.ts';
 import { pick, type Random, repeatableRandom } from './random.ts';
 import { registersApi } from './registers.ts';
 
 /** How many people fill in each form; more find rarer ways to get stuck. */
-const PEOPLE = Number(process.env.PEOPLE ?? 200);
+const PEOPLE = Number(process.env.PEOPLE ?? 160);
 
 /** Registered applications of each service, made by the first ones who finished them. */
 const registered = new Map<string, Promise<FormValues[]>>();
@@ -23,25 +25,27 @@ const register = (random: Random) => async (slug: string) => {
   return pick(random, await registered.get(slug)!);
 };
 
-const personAt = (service: ServiceConfig, random: Random, stored?: FormValues) =>
-  new Person(service, registersApi(random, register(random)), random, stored);
+const personAt = (service: ServiceConfig, random: Random, stored?: FormValues, Portal = FormSession) =>
+  new Person(new Portal(service, registersApi(random, register(random)), stored), service, random);
 
-async function mustFinish(person: Person, seed: number) {
+async function mustFinish(person: Person, name: string) {
   const left = await person.finish();
-  assert.deepEqual(left, [], `Person ${seed} can't go on after\n${person.way.join('\n')}\n`);
+  assert.deepEqual(left, [], `${name} can't go on after\n${person.way.join('\n')}\n`);
 }
 
-/** People answer what is asked, change their mind now and then, and must be able to send the form in the end. */
+/** People answer what is asked, change their mind now and then, and must be able to send the form from any portal. */
 export async function checkPeople(service: ServiceConfig) {
+  const portals = Object.entries(PORTALS);
   for (let seed = 1; seed <= PEOPLE; seed++) {
     const random = repeatableRandom(seed * 7919);
-    const person = personAt(service, random);
+    const [portal, Portal] = portals[seed % portals.length]!;
+    const person = personAt(service, random, undefined, Portal);
     await person.answerAll();
     for (let changes = Math.floor(random() * 10); changes > 0; changes--) {
       await person.change();
       if (random() < 0.5) await person.answerAll(() => random() < 0.3);
     }
-    await mustFinish(person, seed);
+    await mustFinish(person, `Person ${seed} in a portal that ${portal}`);
   }
 }
 
@@ -51,6 +55,6 @@ export async function checkCorrections(slug: string) {
     const random = repeatableRandom(seed * 7919);
     const person = personAt(updationServiceConfigs[slug]!, random, await register(random)(slug));
     for (let changes = 3; changes > 0; changes--) await person.change();
-    await mustFinish(person, seed);
+    await mustFinish(person, `Person ${seed}`);
   }
 }

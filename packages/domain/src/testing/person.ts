@@ -1,9 +1,8 @@
 import type { z } from 'zod';
-import type { ApiClient } from '../contract/index.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt } from '../form-model/paths.ts';
-import type { AadhaarEkycResult, FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
-import { FormSession } from '../form-session/form-session.ts';
+import type { AadhaarEkycResult, FieldConfig, ServiceConfig } from '../form-model/types.ts';
+import type { FormSession } from '../form-session/form-session.ts';
 import { placesOf, placeToMend } from '../form-session/places.ts';
 import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
@@ -75,10 +74,10 @@ export class Person {
   readonly #identities = new Map<string, AadhaarEkycResult[]>();
   readonly #schemas: Record<string, z.ZodType>;
 
-  constructor(service: ServiceConfig, api: ApiClient, random: Random, stored?: FormValues) {
-    this.session = new FormSession(service, api, stored);
+  constructor(session: FormSession, { validationSchema }: ServiceConfig, random: Random) {
+    this.session = session;
     this.#random = random;
-    this.#schemas = schemasIn(service.validationSchema);
+    this.#schemas = schemasIn(validationSchema);
   }
 
   /** Answers what is asked, page by page, until nothing is left. */

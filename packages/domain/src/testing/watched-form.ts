@@ -67,8 +67,8 @@ export function formWatcher(subforms: SubformConfig[], schemas?: Record<string, 
       const keys = path.split('.');
       const last = keys.pop()!;
       let record = answers;
-      for (const key of keys) {
-        const inner = record[key];
+      for (const [at, key] of keys.entries()) {
+        const inner = record[key] ?? (isIndex(keys[at + 1] ?? last) ? [] : {});
         if (!own.has(inner)) record[key] = Array.isArray(inner) ? [...inner] : { ...(inner as FormValues) };
         record = record[key] as FormValues;
         own.add(record);

@@ -41,7 +41,12 @@ const answers = { ...new FormSession(marriageAcknowledgementFormConfig(), {} as 
 function changesBy({ onChange }: FieldConfig, entry?: string) {
   const changed = new Set<string>();
   const note = (path: string) => void changed.add(path);
-  const operations = { resetSubform: note, setField: note, getData: () => answers } as Partial<FormOperations>;
+  const operations = {
+    resetSubform: note,
+    setField: note,
+    getData: () => answers,
+    getField: () => undefined,
+  } as Partial<FormOperations>;
   onChange?.({ ...operations, resetFields: (paths) => paths.forEach(note) } as FormOperations, entry);
   return [...changed].sort();
 }

@@ -2,7 +2,6 @@ import { is } from '../../form-kit/conditions.ts';
 
 export const isOpenAccess = is('selectRequestCategory', 'openAccess');
 export const isRestrictedAccess = is('selectRequestCategory', 'restrictedAccess');
-/** The two searches are not offered yet, but the rest of the form is ready for them. */
 export const searchesWill = is('selectRequestCategory', 'lastTestamentaryDocument');
 export const searchesLegalHeirs = is('selectRequestCategory', 'declarationOfLegalHeir');
 

@@ -16,6 +16,8 @@ export const request = (): Subform => ({
       'Select the Request Category',
       { openAccess: 'Open Access', restrictedAccess: 'Restricted Access' },
       {
+        // Not offered yet, but the rest of the form is ready for them.
+        accepts: ['lastTestamentaryDocument', 'declarationOfLegalHeir'],
         colSpan: 12,
         needed: 'Select the Request Category is required.',
         onChange: [
@@ -45,7 +47,6 @@ export const request = (): Subform => ({
             'legal-heir-permanent-address',
             'declaration',
           ),
-          (editor) => editor.set('subRegistrarPresentState', HOME_STATE_OPTION),
         ],
       },
     ),

@@ -1,7 +1,9 @@
 import { address } from '../../form-kit/address.ts';
 import { all, is } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { clears } from '../../form-kit/handlers.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isCertifiedExtract, isOpenAccess } from './conditions.ts';
 
 /** A ward of a Nagar Nigam is chosen like any other here; this id has no field. */
@@ -28,7 +30,7 @@ const places = () =>
     unguarded: ['block', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
     messages: { municipalArea: 'Municipal area is required', ward: 'Ward Number is required' },
     levels: {
-      state: { ...own, list: 'states.', disabled: true, onChange: clearsMunicipalWard },
+      state: { ...own, list: 'states.', ...fixed('subRegistrarPresentState', HOME_STATE_OPTION) },
       district: { ...own, list: 'districts.', clearsTo: undefined },
       tehsil: { ...own, list: 'tehsils.', clearsTo: undefined },
       area: own,

@@ -34,7 +34,7 @@ export function children(): Subform {
   const fields = amend(childrenOfMarriage(childrenIds), {
     ...correctable(childrenIds.before),
     ...correctable(childrenIds.between),
-    couplechildrenDetails: { name: 'Provide the Details of Children' },
+    couplechildrenDetails: { name: 'Provide the Details of Children', neededUntouched: true },
     doesPartyHaveAnyChild: ({ options }) => ({
       name: 'Does both or either of the parties to marriages have child/children?',
       options: [...(options as Option[]), ...choices({ no: 'No' })],
@@ -91,7 +91,7 @@ export const newChildren = (): Subform => ({
             certificateNumber: hint,
             birthDate: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
           }),
-          { needed: 'At least one entry is required' },
+          { needed: 'At least one entry is required', neededUntouched: true },
         ),
       ],
       no: ['No'],

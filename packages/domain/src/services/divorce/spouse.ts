@@ -4,6 +4,7 @@ import { branches } from '../../form-kit/branches.ts';
 import { type Condition, has, not } from '../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, date, entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import type { Handler } from '../../form-kit/handlers.ts';
 import type { FetchedRecord } from '../../form-kit/registered-record.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
@@ -25,8 +26,7 @@ interface Spouse {
 
 const half = { colSpan: 6 } as const;
 
-/** What the registered marriage has told can't be changed here. */
-/** The registered marriage has filled in the field. */
+/** The registered marriage has filled in the field: what it has told can't be changed here. */
 const isFromRecord =
   (id: string): Condition =>
   ({ form }) =>
@@ -76,7 +76,11 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
       onChange: countsAge(party),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
-    select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),
+    select(gender, 'Gender', own.gender, {
+      ...half,
+      ...fixed(gender, choices(own.gender)[0]!),
+      needed: 'Gender is required',
+    }),
   ];
 
   const guardians = ids.guardians.list;
@@ -93,7 +97,12 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
           guardians,
           '',
           disabledWhen(areGuardiansTold, neededWhen(not(areGuardiansTold), guardian(ids.guardians))),
-          { optional: true, needed: 'At least one legal guardian is required', disabled: areGuardiansTold },
+          {
+            optional: true,
+            needed: 'At least one legal guardian is required',
+            neededUntouched: true,
+            disabled: areGuardiansTold,
+          },
         ),
       ],
     },

@@ -1,8 +1,10 @@
 import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
-import { all, any, has, not } from '../../form-kit/conditions.ts';
+import { all, any, type Condition, has, not } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { amend } from '../../form-kit/revise.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isAbroad, isForeignResident, isOverPermanentAddress, isOverPresentAddress, isResident } from './conditions.ts';
 
 /** What is said of missing places, of the declarant and of heirs. */
@@ -38,6 +40,12 @@ const usual = {
     cantonmentBoard: { list: 'Nagar Panchayat', needs: ['state'] },
   },
 } satisfies Partial<Address>;
+
+/** The address that gives the jurisdiction lies in the home state. */
+const stateAtHome = (id: string, givesJurisdiction: Condition) => ({
+  ...usual.levels.state,
+  ...fixed(id, HOME_STATE_OPTION, givesJurisdiction),
+});
 
 const present: AddressIds = {
   state: 'declarantState',
@@ -84,7 +92,7 @@ export const presentAddress = (): Subform => ({
   fields: address({
     ids: present,
     ...usual,
-    levels: { ...usual.levels, state: { ...usual.levels.state, disabled: isOverPresentAddress } },
+    levels: { ...usual.levels, state: stateAtHome(present.state, isOverPresentAddress) },
   }),
 });
 
@@ -101,7 +109,11 @@ export const permanentAddressOfDeclarant = (): Subform => ({
       present,
       isStateFixed: isOverPermanentAddress,
       ...usual,
-      levels: { ...usual.levels, cantonmentBoard: { needs: ['state'], list: 'Cantonment Board' } },
+      levels: {
+        ...usual.levels,
+        state: stateAtHome(permanent.state, isOverPermanentAddress),
+        cantonmentBoard: { needs: ['state'], list: 'Cantonment Board' },
+      },
     }),
     { declarantSameAsPresentAddress: { name: SAME, label: SAME, when: not(isOverPermanentAddress) } },
   ),

@@ -2,10 +2,12 @@ import { nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
 import { branches } from '../../form-kit/branches.ts';
 import { not } from '../../form-kit/conditions.ts';
 import { entries, image, type Subform, text } from '../../form-kit/fields.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
+import { INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
 import { ageProofOfDeclarant } from './age-proof.ts';
 import { isForeign, isResident } from './conditions.ts';
 import { declarantIdentity } from './declarant-identity.ts';
@@ -54,7 +56,7 @@ const origin = () => {
     declarantNationality: {
       colSpan: undefined,
       load: { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
-      disabled: isResident,
+      ...fixed('declarantNationality', INDIAN_NATIONALITY_OPTION, isResident),
       needed: REQUIRED,
       onChange: clears(...answersIn(fields.slice(1))),
     },

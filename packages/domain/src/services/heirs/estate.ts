@@ -1,5 +1,7 @@
 import { type AddressIds, address } from '../../form-kit/address.ts';
 import { file, heading, type Subform } from '../../form-kit/fields.ts';
+import { fixed } from '../../form-kit/fixed.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isOverEstate } from './conditions.ts';
 
 const ids: AddressIds = {
@@ -52,7 +54,7 @@ export const estate = (): Subform => ({
         fullAddress: needed('Full address'),
       },
       levels: {
-        state: { list: 'states.', alsoAfter: ['declarantSelectSubRegistrar'], disabled: true },
+        state: { list: 'states.', alsoAfter: ['declarantSelectSubRegistrar'], ...fixed(ids.state, HOME_STATE_OPTION) },
         district: { list: 'districts.', clearsTo: undefined },
         tehsil: { list: 'tehsils.', clearsTo: undefined },
         area: { shows: undefined },

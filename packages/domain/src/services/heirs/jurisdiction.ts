@@ -3,15 +3,7 @@ import { choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts'
 import { clears, type Handler, resetsSubforms } from '../../form-kit/handlers.ts';
 import { choice, type Scope } from '../../form-kit/scope.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
-import {
-  isAbroad,
-  isForeign,
-  isOverEstate,
-  isOverPermanentAddress,
-  isOverPresentAddress,
-  isResident,
-} from './conditions.ts';
+import { isAbroad, isForeign } from './conditions.ts';
 
 const OVER = 'Sub-Registrar having jurisdiction over the place of';
 const SUB_REGISTRARS = choices({
@@ -33,17 +25,6 @@ const withdrawSubRegistrar: Handler = (editor) => {
   if (!offeredTo(editor).some(({ value }) => value === chosen)) editor.clear('declarantSelectSubRegistrar');
 };
 
-const presetNationality: Handler = (editor) => {
-  if (isResident(editor)) editor.set('declarantNationality', INDIAN_NATIONALITY_OPTION);
-};
-
-/** The address that gives the jurisdiction lies in the home state. */
-const presetState: Handler = (editor) => {
-  if (isOverPermanentAddress(editor)) editor.set('declarantPermanentState', HOME_STATE_OPTION);
-  if (isOverPresentAddress(editor)) editor.set('declarantState', HOME_STATE_OPTION);
-  if (isOverEstate(editor)) editor.set('declarantPropertyWithinVDStateJurisdiction', HOME_STATE_OPTION);
-};
-
 export const jurisdiction = (): Subform => ({
   id: 'jurisdiction-details',
   name: 'Jurisdiction Details',
@@ -62,7 +43,6 @@ export const jurisdiction = (): Subform => ({
         onChange: [
           resetsSubforms('permanent-address-declarant', 'present-address-declarant', 'registration-details'),
           clears('isForeignNationalResidingVd', 'declarantSelectSubRegistrar'),
-          presetNationality,
         ],
       },
     ),
@@ -73,10 +53,11 @@ export const jurisdiction = (): Subform => ({
     }),
     select('declarantSelectSubRegistrar', 'Select Sub-Registrar', offeredTo, {
       needed: REQUIRED,
-      onChange: [
-        resetsSubforms('estate-details-jurisdiction', 'present-address-declarant', 'permanent-address-declarant'),
-        presetState,
-      ],
+      onChange: resetsSubforms(
+        'estate-details-jurisdiction',
+        'present-address-declarant',
+        'permanent-address-declarant',
+      ),
     }),
   ],
 });

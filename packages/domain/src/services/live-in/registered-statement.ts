@@ -40,7 +40,8 @@ export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
 export function registeredIdentity({ identity, name }: Partner, age: string): Field[] {
   const { birthDate } = identity;
   const [, ...fields] = identified({ ...identity, age }, name, {
-    name: { name: `Name of the ${name}` },
+    // Nobody could add it here.
+    name: { name: `Name of the ${name}`, needed: undefined },
     age: {
       onAnyChange(editor) {
         const today = knownAge(editor.here[birthDate])?.year;

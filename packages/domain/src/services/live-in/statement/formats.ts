@@ -12,6 +12,9 @@ const text = z.string();
 const only = (value: string, message: string) => text.refine((told) => told === value, message);
 const atMost16 = (message: string) => startsWithoutSpace.max(16, message);
 
+/** Lists that may hold empty places. */
+export const sparse = ids`womanGuardianDetails manGuardianDetails childrenDetailsOfPartners`;
+
 /** What a register fills in is taken as it comes: nobody could mend it. */
 const typedIn = (fields: Field[]): string[] =>
   fields.flatMap(({ id, type, disabled, fields = [] }) =>

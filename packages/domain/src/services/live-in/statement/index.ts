@@ -21,7 +21,7 @@ import { woman } from '../partner/woman.ts';
 import { children } from './children.ts';
 import { HOUSEHOLDS } from './conditions.ts';
 import { declarations } from './declarations.ts';
-import { formats } from './formats.ts';
+import { formats, sparse } from './formats.ts';
 import { prohibitedRelationship } from './prohibited-relationship.ts';
 import { registration } from './registration.ts';
 
@@ -88,6 +88,7 @@ export const liveInRelationshipFormConfig = serviceForm(() => {
     ...form,
     formats: formats(form.subforms),
     kinds: { date: dateTimeText },
+    sparse,
     defaults: {
       womanDivorceeSupremeCourtNameSelection: supremeCourt,
       womanNullitySupremeCourtNameSelection: supremeCourt,

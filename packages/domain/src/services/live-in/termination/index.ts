@@ -13,6 +13,7 @@ import { parents } from '../partner/parents.ts';
 import { woman } from '../partner/woman.ts';
 import { closed, registeredStatement } from '../registered-statement.ts';
 import { HOUSEHOLDS } from '../statement/conditions.ts';
+import { sparse } from '../statement/formats.ts';
 import { location } from '../statement/registration.ts';
 import { endAndChildren, hasRegisteredChildren, registeredChildren } from './children.ts';
 import { declarations } from './declarations.ts';
@@ -143,5 +144,5 @@ export const liveInTerminationFormConfig = serviceForm(() => {
     },
     { intendedSharedHouseVDTenantTenancyPurpose: { placeholder: 'Relation with Relative' } },
   );
-  return { ...form, formats: formats() };
+  return { ...form, formats: formats(), sparse: [...sparse, 'notRegisteredChild'] };
 });

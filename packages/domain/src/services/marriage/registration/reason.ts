@@ -1,8 +1,10 @@
+import { SUPREME_COURT } from '../../../form-kit/blocks/court.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { all, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { states } from '../../../form-kit/loaders.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { givesReasonPerWife, isSingle } from '../conditions.ts';
@@ -22,7 +24,7 @@ const decreeOf = (ids: DecreeIds, terms: Terms) =>
       caseStatus: { needed: 'Case status is required' },
       objection: { needed: 'Objection status is required' },
       finalOrder: { needed: 'Final order file is required' },
-      supremeCourt: { disabled: true },
+      supremeCourt: fixed(ids.supremeCourt, SUPREME_COURT[0]!),
     }),
   );
 

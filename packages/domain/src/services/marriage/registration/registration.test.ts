@@ -10,6 +10,8 @@ const oneWife = { marriageHasMultipleSpouse: 'no' };
 const threeWives = { marriageHasMultipleSpouse: 'yes', specifyMultipleSpouseNumber: '3' };
 const byHusband = { marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'husband' };
 const provision = { uploadStatutoryProvision: {} };
+const byCertificate = { marriageApplyingSinglyReason: 'widow', singlyWidowWidowerModeSelection: 'upload' };
+const certificate = { forMarriageRegistrationUploadDeathCertificate: {} };
 
 test('the first questions are demanded as they show', () => {
   const cases: [FormValues, string[]][] = [
@@ -150,7 +152,10 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
   for (const [values, expected] of cases) {
     const known = {
       dateOfMarriage: '2015-05-01T12:00:00Z',
-      ...chosen({ residentOfVeldoria: 'husband', marriageResidentHusbandCategory: 'x' }),
+      ...chosen({
+        residentOfVeldoria: 'husband',
+        marriageResidentHusbandCategory: 'marriage-resident-husband-category-one',
+      }),
     };
     assert.deepEqual(issues({ ...known, ...values }), expected);
   }
@@ -198,7 +203,7 @@ test('a resident of the state tells the category, and whoever applies proves it'
         'marriageResidentHusbandCategory: Select one of the following categories is required',
       ],
     ],
-    [{ ...wife('one'), ...byHusband, marriageApplyingSinglyReason: 'other' }, []],
+    [{ ...wife('one'), ...byHusband, ...byCertificate }, []],
     [
       {
         ...wife('four'),
@@ -235,7 +240,7 @@ test('a resident of the state tells the category, and whoever applies proves it'
   ];
   for (const [answers, missing] of cases) {
     const values = chosen({ ...oneWife, marriageApplicationSubmitted: 'jointly', ...answers });
-    assert.deepEqual(issues({ ...values, dateOfMarriage: '2015-05-01T12:00:00Z' }), missing);
+    assert.deepEqual(issues({ ...values, ...certificate, dateOfMarriage: '2015-05-01T12:00:00Z' }), missing);
   }
 });
 
@@ -246,8 +251,9 @@ test('with several wives only the entry of who applies alone is proven', () => {
       polyandryMarriageResidentCategory: 'marriage-resident-category-one',
     });
   const values = (answers: Record<string, string>, entries: unknown[]) => ({
-    ...chosen({ ...threeWives, marriageApplyingSinglyReason: 'other', ...answers }),
+    ...chosen({ ...threeWives, ...byCertificate, ...answers }),
     ...provision,
+    ...certificate,
     multipleSpouseResidentOfVeldoria: entries,
   });
   const alone = { marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'wife2' };

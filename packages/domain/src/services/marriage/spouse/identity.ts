@@ -39,7 +39,13 @@ export const identity = ({ ids, person, gender, applies }: Identity): Field[] =>
     onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate]).year),
   }),
   number(ids.age, 'Age', { colSpan: 6, disabled: true, needed: 'Age is required' }),
-  select(ids.gender, 'Gender', gender, { colSpan: 6, disabled: true, needed: 'Gender is required' }),
+  select(ids.gender, 'Gender', gender, {
+    colSpan: 6,
+    disabled: true,
+    needed: 'Gender is required',
+    // A rule of its own speaks of a wrong one.
+    accepts: ['male', 'female', 'other'],
+  }),
   text(ids.address, `Full Address of ${person} as per Aadhaar`, {
     disabled: true,
     when: applies,

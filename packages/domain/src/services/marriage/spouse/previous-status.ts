@@ -1,8 +1,10 @@
+import { SUPREME_COURT } from '../../../form-kit/blocks/court.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { any, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { amend, answersIn, type Difference, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { applies, appliesWithout, isBeforeCode, isUnderCode } from '../conditions.ts';
@@ -33,7 +35,7 @@ export function previousStatus(
       ...{ date: half, way: half, proof: half, court: half, mode: half, cnrNumber: half },
       state: { name: 'State where the Decree passed' },
       district: { name: 'District where the Decree passed' },
-      supremeCourt: { name: 'Supreme Court Name', disabled: true },
+      supremeCourt: { name: 'Supreme Court Name', ...fixed(decreeIds.supremeCourt, SUPREME_COURT[0]!) },
     });
   };
   const divorced = amend(ended(ids.divorced, DIVORCE, values.divorced), ids.divorced, {

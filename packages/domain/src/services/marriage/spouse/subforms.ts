@@ -1,6 +1,7 @@
 import type { Address } from '../../../form-kit/address.ts';
 import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
-import type { Field, Subform } from '../../../form-kit/fields.ts';
+import { choices, type Field, type Subform } from '../../../form-kit/fields.ts';
+import { fixed } from '../../../form-kit/fixed.ts';
 import { applies, appliesWithout } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';
@@ -49,6 +50,14 @@ export function spouseSubforms({ variant, ids, addresses, ...own }: OnlySpouse):
   const { parents, present, permanent } = addresses;
   const about = spouse({
     ...own,
+    fields: {
+      ...own.fields,
+      // An applicant's is the e-KYC's.
+      [ids.identity.gender]: {
+        ...fixed(ids.identity.gender, choices(own.gender)[0]!, not(isApplicant)),
+        disabled: true,
+      },
+    },
     ids,
     consent: variant.consents[party],
     applies: isApplicant,

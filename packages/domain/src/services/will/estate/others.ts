@@ -60,6 +60,7 @@ export const othersEstate = (): Subform => ({
         when: is('doesTheTestatorHasAnyOthersEstate', 'yes'),
         optional: true,
         needed: 'Please provide Other Property Details.',
+        neededUntouched: true,
       },
     ),
   ],

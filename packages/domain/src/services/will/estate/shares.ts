@@ -16,8 +16,8 @@ export function shares(ids: ShareIds, title: string, isNeeded: Condition = alway
   const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
   /** Those with a share who are still among the legatees. */
   const remainingIn = (scope: Scope) => {
-    const holders = sharesIn(scope).map((share) => share[ids.name]);
-    return holders.length > 0 ? legatees(scope).filter(({ value }) => holders.includes(value)) : [];
+    const holders = new Set(sharesIn(scope).map((share) => share[ids.name]));
+    return holders.size > 0 ? legatees(scope).filter(({ value }) => holders.has(value)) : [];
   };
   const isSomebodyGone = (scope: Scope) => remainingIn(scope).length < sharesIn(scope).length;
 
