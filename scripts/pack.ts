@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, globSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -18,6 +18,10 @@ function pack(destination: string) {
   const folder = mkdtempSync(join(tmpdir(), 'pack-'));
   const options = ['-p', `${library}/tsconfig.pack.json`, '--outDir', `${folder}/dist`];
   execFileSync(`${root}node_modules/.bin/tsc`, options, { stdio: 'inherit' });
+  // Written so, bundlers leave out what nobody uses of zod. In the source it would make the app's own bundle larger.
+  for (const file of globSync(`${folder}/dist/**/*.js`)) {
+    writeFileSync(file, readFileSync(file, 'utf8').replace("import { z } from 'zod'", "import * as z from 'zod'"));
+  }
 
   const { exports, ...manifest } = JSON.parse(readFileSync(`${library}/package.json`, 'utf8'));
   for (const entry in exports) exports[entry] = exports[entry].replace('/src/', '/dist/').replace('.ts', '.js');

@@ -19,7 +19,7 @@ const options = [asha, { value: 'kiran', label: { en: 'Kiran' } }];
 const field = (type: FieldType, more?: Partial<FieldConfig>): FieldConfig => ({ id: 'answer', name, type, ...more });
 
 /** An application with these fields in its first step, and a box to tick in its second. */
-function open(fields: FieldConfig[], validationSchema: z.ZodType = z.any()) {
+function open(fields: FieldConfig[], validationSchema: z.ZodObject = z.object()) {
   const sent: FormValues[] = [];
   const send = async (_: unknown, __: unknown, values: FormValues) => {
     sent.push(values);

@@ -3,8 +3,8 @@ import { lazy } from '../records/lazy.ts';
 
 export const errorSchema = lazy(() => z.object({ error: z.string() }));
 export const emptyBody = lazy(() => z.object({}));
-/** A multipart form: the contract gives it no schema. */
-export const noSchema = lazy(() => z.unknown());
+/** A multipart form: nothing checks it. */
+export const noSchema = lazy(() => z.custom<FormData>());
 
 type ErrorStatus = 400 | 401 | 402 | 403 | 404 | 409 | 500;
 type Responses = Partial<Record<200 | 201 | ErrorStatus, z.ZodType>>;
@@ -76,7 +76,8 @@ export const get = declare('GET');
 export const post = declare('POST');
 export const del = declare('DELETE');
 
-type Errors<Status extends ErrorStatus> = Record<Status, typeof errorSchema>;
+/** `NoInfer`: a route that names no failures would otherwise seem to declare them all. */
+type Errors<Status extends ErrorStatus> = Record<NoInfer<Status>, typeof errorSchema>;
 
 const errors = <Status extends ErrorStatus>(statuses: Status[]) =>
   Object.fromEntries(statuses.map((status) => [status, errorSchema])) as Errors<Status>;

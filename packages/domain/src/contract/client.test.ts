@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { z } from 'zod';
-import { get, ok, post, router } from './builder.ts';
+import { get, noSchema, ok, post, router } from './builder.ts';
 import { createClient } from './client.ts';
 
 const contract = {
@@ -9,13 +9,14 @@ const contract = {
     find: get('/:slug/:registrationNumber', () => ({ responses: ok(z.string()) })),
     list: get('/', () => ({ query: z.object({ status: z.string().optional() }), responses: ok(z.string()) })),
     submit: post('/submit', () => ({ responses: ok(z.string()) })),
+    upload: post('/upload', () => ({ body: noSchema, responses: ok(z.string()) })),
   }),
 };
 
 function clientAnswering(status: number, body: string) {
   const sent: { url: string; init: RequestInit }[] = [];
   const client = createClient(contract, {
-    baseUrl: 'http://host/server',
+    baseUrl: 'http://host/server/',
     request: async (url, init) => {
       sent.push({ url, init });
       return new Response(body, { status });
@@ -48,6 +49,15 @@ test('a call sends only the query values that it has, and an empty record as its
       ['http://host/server/form/submit', '{}'],
     ],
   );
+});
+
+test('a form is sent as it is', async () => {
+  const { client, sent } = clientAnswering(200, '""');
+  const body = new FormData();
+  await client.form.upload({ body });
+  assert.deepEqual(sent[0]?.init, { method: 'POST', headers: {}, body });
+  // @ts-expect-error A file in a record would arrive as {}.
+  await client.form.upload({ body: { file: new File([], 'paper.pdf') } });
 });
 
 test('every answer reaches the caller', async () => {

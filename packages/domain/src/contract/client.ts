@@ -11,9 +11,14 @@ type Member<Name extends string, Schema> = [Schema] extends [never]
     ? { [Key in Name]?: Input<Schema> }
     : { [Key in Name]: Input<Schema> };
 
-type Call<R> = Member<'params', SchemaOf<R, 'pathParams'>> &
-  Member<'query', SchemaOf<R, 'query'>> &
-  Member<'body', SchemaOf<R, 'body'>> & { headers?: Record<string, string> };
+type Call<R> = Flat<
+  Member<'params', SchemaOf<R, 'pathParams'>> &
+    Member<'query', SchemaOf<R, 'query'>> &
+    Member<'body', SchemaOf<R, 'body'>> & { headers?: Record<string, string> }
+>;
+
+/** The same type, told in an editor by its members. */
+type Flat<T> = { [Key in keyof T]: T[Key] } & {};
 
 type AnyStatus = 204 | 400 | 401 | 402 | 403 | 404 | 405 | 409 | 413 | 422 | 429 | 500 | 501 | 502 | 503 | 504;
 
@@ -33,7 +38,7 @@ export type Client<Contract> = {
 
 interface ClientOptions {
   baseUrl: string;
-  /** Replaces the platform's `fetch`, to add headers or to watch the traffic. */
+  /** Replaces the platform's `fetch`: to send the CSRF token, without which the server refuses every change. */
   request?: (url: string, init: RequestInit & { headers: Record<string, string> }) => Promise<Response>;
 }
 
@@ -75,11 +80,12 @@ export function createClient<Contract extends Record<string, Record<string, { me
   contract: Contract,
   { baseUrl, request = fetch }: ClientOptions,
 ): Client<Contract> {
+  const root = baseUrl.replace(/\/+$/, '');
   const operation =
     (route: { method: string; path: string }) =>
     async ({ params, query, body = {}, headers }: AnyCall = {}) => {
       const search = queryString(query);
-      const url = baseUrl + fillPath(route.path, params) + (search && `?${search}`);
+      const url = root + fillPath(route.path, params) + (search && `?${search}`);
       const init: Parameters<typeof request>[1] = { method: route.method, headers: { ...headers } };
       if (body instanceof FormData) init.body = body;
       else if (route.method !== 'GET') {

@@ -54,12 +54,15 @@ export const WITHOUT_ANSWER: FieldType[] = ['heading', 'action', 'simple-action'
 /** What a renderer hands to the callbacks that change the form. Every path is dotted, from the form's top. */
 export interface FormOperations {
   setField(path: string, value: unknown): void;
+  /** Replaces all values of the form. */
   setFields(values: FormValues): void;
+  /** Brings back what the form starts with. */
   resetFields(paths: string[]): void;
   resetSubform(id: string): void;
   /** The current values, every earlier change of the same callback included. */
   getData(): FormValues;
   getField(path: string): unknown;
+  /** Shows what is wrong at a field, until its answer changes. */
   setError(path: string, error: { message: string }): void;
 }
 
@@ -73,7 +76,9 @@ export interface OptionKeys {
 export type DependencyValues = Record<string, unknown>;
 
 export interface FieldQuery {
+  /** Fetches the records to choose from; again when a dependency has changed. */
   getOptions(values: DependencyValues, api: ApiClient, entry?: EntryPath): Promise<Record<string, unknown>[]>;
+  /** Whether there is anything to fetch yet. */
   enabled?(values: DependencyValues, entry?: EntryPath): boolean;
 }
 
@@ -92,6 +97,7 @@ export interface AadhaarEkycResult {
   imagePath?: string;
 }
 
+/** A callback gets all values of the form, and the entry that its field stands in. */
 type Rule = boolean | ((values: FormValues, entry?: EntryPath) => boolean);
 
 export interface FieldConfig {
@@ -99,13 +105,16 @@ export interface FieldConfig {
   name: Label;
   type: FieldType;
   hidden?: Rule;
+  /** The mark that people see. The schema demands less. */
   required?: Rule;
   disabled?: Rule;
   /** The width in twelfths of a row. */
   colSpan?: 6 | 12;
   placeholder?: string;
   maxLength?: number;
+  /** A list: of entries, or of texts. */
   multiple?: true;
+  /** The entries come and go with other answers: nobody adds or removes one. */
   disableMultipleAppendAndDelete?: true;
   isNameHidden?: true;
   allowClear?: true;
@@ -115,17 +124,23 @@ export interface FieldConfig {
   fileDescription?: string;
   notes?: FieldNote[];
   units?: string[];
+  /** The longest recording. */
   durationSeconds?: number;
   fields?: FieldConfig[];
   options?: Option[] | OptionKeys | ((values: FormValues, entry?: EntryPath) => Option[]);
   query?: FieldQuery;
   dependencies?: (string | ((entry: EntryPath) => string))[];
+  /** A person has changed the answer, which is stored by now. */
   onChange?(operations: FormOperations, entry?: EntryPath): void;
+  /** The button of a look-up was pressed. */
   queryFn?(values: FormValues, api: ApiClient, entry?: EntryPath): Promise<unknown>;
   onQuerySuccess?(operations: FormOperations, result: unknown, entry?: EntryPath): void;
   onQueryError?(operations: FormOperations, failure: { message: string }, entry?: EntryPath): void;
+  /** The button of a simple action was pressed. */
   onAction?(operations: FormOperations, entry?: EntryPath): void;
+  /** The e-KYC has answered; nothing when the number is taken back. */
   onSuccess?(operations: FormOperations, result: AadhaarEkycResult | undefined, entry?: EntryPath): void;
+  /** What a person reads out in the recording, as Markdown. */
   generateKYCMessage?(values: FormValues, code: string, entry?: EntryPath): string;
 }
 
@@ -151,7 +166,7 @@ export interface FormConfig {
 }
 
 export interface ServiceConfig {
-  validationSchema: z.ZodType;
+  validationSchema: z.ZodObject;
   formConfig: FormConfig;
   defaultValues?: FormValues;
 }
