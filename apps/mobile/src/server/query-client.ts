@@ -1,5 +1,6 @@
 import { focusManager, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
+import { dismissToast } from '../kit/toast.ts';
 import { CURRENT_USER_KEY } from '../sign-in/current-user.ts';
 import { isRefusal } from './succeeded.ts';
 
@@ -17,7 +18,8 @@ export const queryClient = new QueryClient({
       if (queryKey !== CURRENT_USER_KEY) askAfterRefusal(failure);
     },
   }),
-  mutationCache: new MutationCache({ onError: askAfterRefusal }),
+  // A new attempt takes the last one's message away.
+  mutationCache: new MutationCache({ onMutate: dismissToast, onError: askAfterRefusal }),
   defaultOptions: { queries: { retry: false, networkMode }, mutations: { networkMode } },
 });
 
