@@ -4,9 +4,12 @@ import { dismissToast } from '../kit/toast.ts';
 import { CURRENT_USER_KEY } from '../sign-in/current-user.ts';
 import { isRefusal } from './succeeded.ts';
 
-/** A session may end while the app is open. Whoever is refused something has the server asked who is there. */
+/** For whenever the session may have changed. */
+export const askAgainWhoIsThere = () => queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
+
+/** A session may end while the app is open, and whoever is refused something may be without one. */
 function askAfterRefusal(failure: unknown) {
-  if (isRefusal(failure)) queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
+  if (isRefusal(failure)) askAgainWhoIsThere();
 }
 
 /** A phone isn't told that it is offline: what it asks for fails. In a browser it would wait. */
