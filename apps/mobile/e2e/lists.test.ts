@@ -78,6 +78,17 @@ test('an answer that makes no sense costs its own screen, which can be tried aga
   await cards(page).first().waitFor();
 });
 
+test('a draft that has lost its service opens all the same, and a count that is none does not show', async (t) => {
+  const { page, service } = await signIn(t);
+  const [draft, ...others] = service.state.applications.filter(({ status }) => status === 'DRAFT');
+  service.instead.set('/server/form/', () => Response.json([{ ...draft, service: null }, ...others]));
+  service.instead.set('/server/form/count/drafts', () => Response.json(null));
+  await page.reload();
+  const drafts = cards(page).filter({ hasText: 'Complete Application' });
+  await drafts.nth(others.length).waitFor();
+  assert.equal(await visitPortal(page, drafts.first()), `/form/${draft?.id}`);
+});
+
 test('each card tells about its form and opens its page', async (t) => {
   const { page } = await signIn(t);
   const forms = [

@@ -59,6 +59,24 @@ test('no application starts when one thinks better of it, or when the server ref
   await dialog.waitFor({ state: 'hidden' });
 });
 
+test('a form that opens late takes the question about another service away', async (t) => {
+  const { page, service } = await signIn(t);
+  const late = Promise.withResolvers<Response>();
+  service.instead.set('/server/form/online', () => late.promise);
+  await openScreen(page, 'Services');
+  await seen(page, 'Complaints').click();
+  await button(page, 'Registration of Marriage Register').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.waitFor();
+  const draft = service.state.applications.find(({ status }) => status === 'DRAFT');
+  late.resolve(Response.json(draft, { status: 201 }));
+  await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+  await dialog.waitFor({ state: 'hidden' });
+  await button(page, 'Close').click();
+  await page.waitForURL('**/services');
+  assert.ok(await dialog.isHidden());
+});
+
 test('a late answer leads nobody away from what they have opened meanwhile', async (t) => {
   const { page, service } = await signIn(t);
   const opened: string[] = [];

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
-import { KIRAN } from '../../../local/service/data/people.ts';
-import { enterOtp, enterPassword, openScreen, portal, seen, signIn, storedToken } from './phone.ts';
+import { ASHA, KIRAN, type Person } from '../../../local/service/data/people.ts';
+import { visit } from '../../../local/service/visitor.ts';
+import { enterOtp, enterPassword, openScreen, type Phone, portal, seen, signIn, storedToken } from './phone.ts';
 
 /** The person reads a message in another app and comes back. */
 const leaveAndReturn = (page: Page) =>
@@ -12,6 +13,14 @@ const leaveAndReturn = (page: Page) =>
       document.dispatchEvent(new Event('visibilitychange'));
     }
   });
+
+/** The session has ended, and somebody signs in on a page of the portal: the app isn't told. */
+async function signInBehindTheApp({ page, service }: Phone, person: Person) {
+  const { signIn, kept } = visit(service);
+  await signIn(person);
+  const [name = '', value = ''] = kept.cookie.split('=');
+  await page.context().addCookies([{ name, value, url: service.url }]);
+}
 
 test('coming back to the app refreshes what it shows, but does not ask who is there', async (t) => {
   const { page } = await signIn(t);
@@ -47,6 +56,11 @@ test('the next person on the phone sees nothing of the last one', async (t) => {
   const phone = await signIn(t);
   const { page, service } = phone;
   await seen(page, 'Complete Application').waitFor();
+  const late = Promise.withResolvers<void>();
+  await page.route('**/certificate/download/*', (route) => late.promise.then(() => route.fulfill({ body: '%PDF-1' })));
+  const opened: string[] = [];
+  page.on('download', (download) => opened.push(download.suggestedFilename()));
+  await seen(page, 'Download').click();
   await page.context().clearCookies();
   await openScreen(page, 'Notifications');
   for (const path of ['/server/form/', '/server/certificate/']) service.instead.set(path, () => new Promise(() => {}));
@@ -54,6 +68,44 @@ test('the next person on the phone sees nothing of the last one', async (t) => {
   await enterOtp(phone);
   await seen(page, 'Apply Now').waitFor();
   assert.equal(await page.getByText(/Complete Application|Download/).count(), 0);
+
+  const certificate = page.waitForResponse('**/certificate/download/*');
+  late.resolve();
+  await (await certificate).finished();
+  await openScreen(page, 'Settings');
+  assert.deepEqual(opened, []);
+});
+
+test('a new sign-in inside the portal costs the app one refusal at most', async (t) => {
+  const phone = await signIn(t);
+  const { page } = phone;
+  await signInBehindTheApp(phone, ASHA);
+  const service = seen(page, 'Acknowledgement of Registered Marriage');
+  const newToken = page.waitForResponse('**/csrf/token');
+  await service.click();
+  await page.getByText('Error creating form').waitFor();
+  await (await newToken).finished();
+  await service.click();
+  await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+});
+
+test('when somebody else has signed in inside the portal, the app is theirs', async (t) => {
+  const phone = await signIn(t);
+  const { page, service } = phone;
+  await openScreen(page, 'My Applications');
+  const application = seen(page, 'IS-2026-200414');
+  await application.click();
+  await portal(page).getByText('Declaration of Legal Heirs').first().waitFor();
+  await signInBehindTheApp(phone, KIRAN);
+  service.instead.set('/server/form/', () => new Promise(() => {}));
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.waitForURL('**/my-applications');
+  await application.waitFor({ state: 'hidden' });
+
+  await openScreen(page, 'Services');
+  await seen(page, 'Complaints').click();
+  await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+  assert.equal(service.state.applications[0]?.createdBy.id, KIRAN.user.id);
 });
 
 test('neither a lost signal nor a failing server takes the form away', async (t) => {
@@ -61,6 +113,7 @@ test('neither a lost signal nor a failing server takes the form away', async (t)
   const faults = {
     signal: (route: Route) => route.abort(),
     server: (route: Route) => route.fulfill({ status: 502, body: '<h1>Bad gateway</h1>' }),
+    gateway: (route: Route) => route.fulfill({ status: 403, body: '<h1>Forbidden</h1>' }),
   };
   for (const [name, fail] of Object.entries(faults)) {
     const draft = seen(page, 'Complete Application');

@@ -5,7 +5,7 @@ import { Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.
 import { type Clarification, useClarificationForms } from './use-forms.ts';
 
 const ClarificationCard = ({ clarification: { form, formId } }: { clarification: Clarification }) => (
-  <FormCard title={form.service.nameEnglish} path={`form/clarification/${formId}`}>
+  <FormCard service={form.service} path={`form/clarification/${formId}`}>
     <Detail>{form.applicationId}</Detail>
     <SubmittedOn date={form.publishedAt} />
   </FormCard>

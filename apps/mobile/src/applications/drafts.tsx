@@ -11,7 +11,7 @@ import { Cell, Detail, FormCard, FormCardPlaceholder } from './form-card.tsx';
 import { type Application, useDrafts } from './use-forms.ts';
 
 const DraftCard = ({ draft }: { draft: Application }) => (
-  <FormCard title={draft.service.nameEnglish} path={`form/${draft.id}`}>
+  <FormCard service={draft.service} path={`form/${draft.id}`}>
     <Detail>{formatDate(draft.createdAt)}</Detail>
     <Cell>
       <View className="flex-row items-center gap-1">

@@ -7,16 +7,17 @@ import { Text } from '../kit/text.tsx';
 import { openPortalPage } from '../portal/open-portal-page.ts';
 
 interface FormCardProps {
-  title: string;
+  /** Without it a card is still good for opening the form. */
+  service?: { nameEnglish: string } | null;
   /** The page of the portal on which the form goes on. */
   path: string;
   /** The details under the title. */
   children: ReactNode;
 }
 
-export const FormCard = ({ title, path, children }: FormCardProps) => (
+export const FormCard = ({ service, path, children }: FormCardProps) => (
   <Card className="gap-1" onPress={() => openPortalPage(path)}>
-    <Text className="font-medium text-lg text-primary">{title}</Text>
+    <Text className="font-medium text-lg text-primary">{service?.nameEnglish}</Text>
     <View className="overflow-hidden">
       <View className="-ml-[9px] flex-row flex-wrap items-center gap-y-1">{children}</View>
     </View>

@@ -6,7 +6,7 @@ import { FormStatus } from './form-status.tsx';
 import { type UpdationForm, useUpdationForms } from './use-forms.ts';
 
 const UpdationFormCard = ({ form }: { form: UpdationForm }) => (
-  <FormCard title={form.service.nameEnglish} path={`form/update/${form.id}`}>
+  <FormCard service={form.service} path={`form/update/${form.id}`}>
     <Detail>{form.id}</Detail>
     <SubmittedOn date={form.publishedAt} />
     <Cell>

@@ -7,7 +7,7 @@ import { FormStatus } from './form-status.tsx';
 import { type Application, useMyApplications } from './use-forms.ts';
 
 const ApplicationCard = ({ application }: { application: Application }) => (
-  <FormCard title={application.service.nameEnglish} path={`form-preview/${application.id}`}>
+  <FormCard service={application.service} path={`form-preview/${application.id}`}>
     <Detail>{application.applicationId}</Detail>
     <SubmittedOn date={application.publishedAt} />
     <Cell>

@@ -23,7 +23,7 @@ function CertificateCard({ certificate }: { certificate: Certificate }) {
     <Card className="flex-row gap-3" onPress={() => download.mutate()}>
       <Image source={pdf} className="size-12" resizeMode="contain" />
       <View className="flex-1">
-        <Text className="font-medium text-lg text-primary">{certificate.service.nameEnglish}</Text>
+        <Text className="font-medium text-lg text-primary">{certificate.service?.nameEnglish}</Text>
         <Text className="text-muted-foreground">{certificate.applicationId}</Text>
         <View className="flex-row items-center gap-2">
           <Text>Download</Text>

@@ -33,6 +33,7 @@ const startActivityAsync = mock.fn(async (_action: string, _intent: object) => (
 standIn('expo-secure-store', { getItemAsync, setItemAsync: mock.fn(), deleteItemAsync: mock.fn() });
 standIn('expo-file-system', { File, Paths: { cache, document: documents } });
 standIn('expo-intent-launcher', { startActivityAsync });
+standIn('react-native', { AppState: { addEventListener: mock.fn() } });
 const { downloadCertificate } = await import('./download-certificate.ts');
 
 const fetch = mock.method(globalThis, 'fetch', async () => new Response('%PDF-1'));
@@ -79,6 +80,10 @@ test('a download that fails leaves the earlier file as it was', async (t) => {
   await t.test('refused by the server, whose words reach the person', async () => {
     fetch.mock.mockImplementationOnce(async () => Response.json({ error: 'No such certificate' }, { status: 404 }));
     await fails({ body: { error: 'No such certificate' } });
+  });
+  await t.test('a page in its place', async () => {
+    fetch.mock.mockImplementationOnce(async () => new Response('<h1>Closed for maintenance</h1>'));
+    await fails(Error);
   });
   await t.test('without a token nothing is asked', async () => {
     getItemAsync.mock.mockImplementationOnce(async () => null);

@@ -8,20 +8,20 @@ export interface Toast {
   isFailure?: boolean;
 }
 
-let toasts: Toast[] = [];
+/** One at a time, or they would cover the screen. */
+let shown: Toast | undefined;
 const listeners = new Set<() => void>();
 
-function update(next: Toast[]) {
-  toasts = next;
+function update(toast?: Toast) {
+  shown = toast;
   for (const listener of listeners) listener();
 }
 
-export const dismiss = (toast: Toast) => update(toasts.filter((each) => each !== toast));
-export const dismissAll = () => update([]);
+export const dismissToast = () => update();
 
 export function showToast(toast: Toast) {
-  update([...toasts, toast]);
-  setTimeout(() => dismiss(toast), SHOWN_FOR);
+  update(toast);
+  setTimeout(() => shown === toast && dismissToast(), SHOWN_FOR);
 }
 
 /** What a person reads about a failure: the server's own words where it gave some. */
@@ -39,4 +39,4 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-export const useToasts = () => useSyncExternalStore(subscribe, () => toasts);
+export const useToast = () => useSyncExternalStore(subscribe, () => shown);

@@ -4,6 +4,7 @@ import { WebView } from 'react-native-webview';
 import { Spinner } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
 import { showToast } from '../kit/toast.ts';
+import { plainLink } from './plain-link.ts';
 
 export interface PageControls {
   goBack(): void;
@@ -56,7 +57,7 @@ const keepOutOfLog = () => undefined;
 function staysInPage({ url }: { url: string }) {
   const stays = /^(https?|about):/.test(url);
   if (!stays) {
-    Linking.openURL(url).catch(() =>
+    Linking.openURL(plainLink(url)).catch(() =>
       showToast({ title: "This link can't be opened", description: 'There is no app for it here.', isFailure: true }),
     );
   }
@@ -83,6 +84,8 @@ export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, re
       onRenderProcessGone={onLost}
       renderLoading={Loading}
       renderError={Failure}
+      // In an online hearing the officer is heard and seen without a tap.
+      mediaPlaybackRequiresUserAction={false}
       // A link to a new window opens in this one: there is no other.
       setSupportMultipleWindows={false}
       originWhitelist={['*']}

@@ -9,6 +9,7 @@ import { BackHandler, View } from 'react-native';
 import { Button } from '../kit/button.tsx';
 import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
+import { askAgainWhoIsThere } from '../server/query-client.ts';
 import { type PageControls, PageView } from './page-view';
 import { signInAddress } from './sign-in-address.ts';
 
@@ -49,6 +50,9 @@ export function PortalPage({ userId, path, onLost }: PortalPageProps) {
   const [loading, setLoading] = useState(true);
   const controls = useRef<PageControls>(null);
   const { canGoBack, canGoForward, title } = page;
+
+  // The portal has a sign-in of its own, which anybody can use.
+  useEffect(() => () => void askAgainWhoIsThere(), []);
 
   useEffect(() => {
     if (!canGoBack) return;

@@ -1,11 +1,15 @@
 import { focusManager, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
+import { dismissToast } from '../kit/toast.ts';
 import { CURRENT_USER_KEY } from '../sign-in/current-user.ts';
 import { isRefusal } from './succeeded.ts';
 
-/** A session may end while the app is open. Whoever is refused something has the server asked who is there. */
+/** For whenever the session may have changed. */
+export const askAgainWhoIsThere = () => queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
+
+/** A session may end while the app is open, and whoever is refused something may be without one. */
 function askAfterRefusal(failure: unknown) {
-  if (isRefusal(failure)) queryClient.invalidateQueries({ queryKey: CURRENT_USER_KEY });
+  if (isRefusal(failure)) askAgainWhoIsThere();
 }
 
 /** A phone isn't told that it is offline: what it asks for fails. In a browser it would wait. */
@@ -17,7 +21,8 @@ export const queryClient = new QueryClient({
       if (queryKey !== CURRENT_USER_KEY) askAfterRefusal(failure);
     },
   }),
-  mutationCache: new MutationCache({ onError: askAfterRefusal }),
+  // A new attempt takes the last one's message away.
+  mutationCache: new MutationCache({ onMutate: dismissToast, onError: askAfterRefusal }),
   defaultOptions: { queries: { retry: false, networkMode }, mutations: { networkMode } },
 });
 

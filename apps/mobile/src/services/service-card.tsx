@@ -1,5 +1,6 @@
+import { useFocusEffect } from 'expo-router';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Image, View } from 'react-native';
 import { Card } from '../kit/card.tsx';
 import { Icon, Spinner } from '../kit/icon.tsx';
@@ -13,6 +14,8 @@ const getServiceIconFromSlug = (slug: string) => `${env.API_BASE_URL}/file/uploa
 export function ServiceCard({ service }: { service: Service }) {
   const [isChoosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
+  // On a slow line another service's form may open while the dialog is there.
+  useFocusEffect(useCallback(() => () => setChoosing(false), []));
   const { mutate: apply, isPending, variables: isApplyingForTatkal } = useNewApplication(service.slug, close);
   const pending = isPending ? (isApplyingForTatkal ? 'tatkal' : 'standard') : undefined;
   return (

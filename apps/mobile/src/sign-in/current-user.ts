@@ -1,14 +1,27 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryClient, useQuery } from '@tanstack/react-query';
 import { CSRF_TOKEN_KEY, client, storeCsrfToken } from '../server/client.ts';
 import { readItem, removeItem } from '../server/encrypted-store';
 import { isRefusal, succeeded } from '../server/succeeded.ts';
 
 export const CURRENT_USER_KEY = ['user', 'me'];
 
-async function askWhoIsThere() {
-  const answer = await succeeded(client.user.getCurrentUser());
+const fetchUser = () => succeeded(client.user.getCurrentUser());
+
+/** Who is signed in, as far as the phone knows. */
+export const knownUser = (cache: QueryClient) =>
+  cache.getQueryData<Awaited<ReturnType<typeof fetchUser>>>(CURRENT_USER_KEY);
+
+async function askWhoIsThere(cache: QueryClient) {
+  const known = knownUser(cache);
+  const isInDoubt = cache.getQueryState(CURRENT_USER_KEY)?.isInvalidated;
+  const answer = await fetchUser();
   if (!answer.body?.id) throw new Error('The server does not say who is signed in.');
-  if (!(await readItem(CSRF_TOKEN_KEY))) await storeCsrfToken();
+  if (known && known.body.id !== answer.body.id) {
+    cache.setQueryData(CURRENT_USER_KEY, answer);
+    cache.resetQueries({ predicate: ({ queryKey }) => queryKey !== CURRENT_USER_KEY });
+  }
+  // Who signs in inside the portal has another session, for which the old token is no good.
+  if (isInDoubt || !(await readItem(CSRF_TOKEN_KEY))) await storeCsrfToken();
   return answer;
 }
 
@@ -20,8 +33,8 @@ export const useCurrentUser = () =>
   useQuery({
     queryKey: CURRENT_USER_KEY,
     queryFn: ({ client: cache }) =>
-      askWhoIsThere().catch((failure) => {
-        const known = cache.getQueryData<Awaited<ReturnType<typeof askWhoIsThere>>>(CURRENT_USER_KEY);
+      askWhoIsThere(cache).catch((failure) => {
+        const known = knownUser(cache);
         if (isRefusal(failure)) removeItem(CSRF_TOKEN_KEY);
         else if (known) return known;
         throw failure;

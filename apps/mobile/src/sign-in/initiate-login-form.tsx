@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { z } from 'zod';
 import { Button } from '../kit/button.tsx';
 import { Input } from '../kit/input.tsx';
-import { dismissAll, showFailure } from '../kit/toast.ts';
+import { showFailure } from '../kit/toast.ts';
 import { client } from '../server/client.ts';
 import { rsaEncryptPayload } from '../server/encryption.ts';
 import { succeeded } from '../server/succeeded.ts';
@@ -27,7 +27,6 @@ export function InitiateLoginForm({ initialHvnId = '', onSuccess }: InitiateLogi
   const answer = field('solution');
 
   const login = useMutation({
-    onMutate: dismissAll,
     async mutationFn({ hvnId, password, solution }: z.output<typeof loginSchema>) {
       const identifier = { type: 'hvnid', value: hvnId } as const;
       const { body } = await succeeded(client.auth.loginNonce({ body: { identifier } }));

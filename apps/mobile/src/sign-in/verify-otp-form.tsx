@@ -6,7 +6,7 @@ import { Button } from '../kit/button.tsx';
 import { cn } from '../kit/cn.ts';
 import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
-import { dismissAll, showFailure, showToast } from '../kit/toast.ts';
+import { showFailure, showToast } from '../kit/toast.ts';
 import { client } from '../server/client.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { Field } from './field.tsx';
@@ -40,7 +40,6 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
   });
 
   const verify = useMutation({
-    onMutate: dismissAll,
     mutationFn: signIn,
     onSuccess,
     onError: (failure) => showFailure('Error verifying OTP', failure),
