@@ -1,5 +1,5 @@
 import { LEVEL_ORDER, LEVELS, type Level, type LevelRules } from './address-levels.ts';
-import { type Condition, has, is } from './conditions.ts';
+import { all, always, type Condition, has, is } from './conditions.ts';
 import { type Field, type More, select, serverSelect, text } from './fields.ts';
 import type { Handler } from './handlers.ts';
 import type { Loader } from './loaders.ts';
@@ -50,6 +50,9 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
     return LEVEL_ORDER.filter((level, at) => (at > from && at <= last) || comesFrom(level, changed));
   };
   const at = (level: Level, ...values: string[]) => (values.length > 0 ? is(ids[level]!, ...values) : has(ids[level]!));
+  /** The same of a level that shows itself: a hidden one may still hold what was chosen before. */
+  const atShown = (level: Level, ...values: string[]): Condition =>
+    all(at(level, ...values), rulesOf(level).shows?.(atShown) ?? always);
 
   return given.map((level) => {
     const { name, route, by = {}, shows, needs, clearsTo, below, list = name, ...rest } = rulesOf(level);
@@ -65,6 +68,7 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
       onChange: [clearLower, onChange ?? []].flat(),
       needed: level in messages ? messages[level] : optional ? undefined : `${name} is required`,
       ...own,
+      ...(shows && { neededWhen: all(shows(atShown), own.neededWhen ?? always) }),
     };
     if (level === 'stationType') return select(id, name, STATIONS, more);
     if (!route) return text(id, name, more);

@@ -1,7 +1,9 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
+import type { FormValues } from '../form-model/types.ts';
 import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
+import { isMissing } from './scope.ts';
 
 const TOLD = ['name', 'birthDate', 'age', 'gender', 'address'] as const;
 
@@ -11,6 +13,8 @@ export type IdentityIds = Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' 
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
   identity: Record<(typeof TOLD)[number], string>;
+  /** The answers that were given in this person's name, such as recordings and photos: another person takes them along. */
+  given?: string[];
   /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
   writeDate?: (date: Date, text: string) => string;
   writeAge?: (birthDate: string) => unknown;
@@ -18,12 +22,21 @@ interface Ekyc extends More {
   genderAsOption?: boolean;
 }
 
+/** Where the form remembers whom a number identified that was taken back. No answer: the check drops it. */
+export const formerHolder = (aadhaarNumber: string) => `${aadhaarNumber}Before`;
+
+/** Who was identified last, in one text. */
+function holderOf(here: FormValues, id: string, { name, birthDate }: Ekyc['identity']) {
+  const former = here[formerHolder(id)] as string | undefined;
+  return isMissing(here[name]) ? former : JSON.stringify([here[name], here[birthDate]]);
+}
+
 /**
  * An Aadhaar number that e-KYC verifies. What the e-KYC doesn't know stays absent. Without an answer the identity is
  * emptied: texts become "", any other value absent, for a text in a number's place would silence every rule of the form.
  */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
-  const { identity, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
+  const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
   const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
   return {
     id,
@@ -31,6 +44,7 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
     type: 'aadhaar-ekyc',
     fills: TOLD.map((told) => identity[told]),
     onEkyc(editor, result) {
+      const before = holderOf(editor.here, id, identity);
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
       const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');
@@ -39,6 +53,10 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       editor.set(identity.age, born && writeAge(result!.dob!));
       editor.set(identity.gender, genderAsOption ? gender : orEmpty(gender?.label.en));
       editor.set(identity.address, orEmpty(formatAadhaarAddress(result?.address)));
+
+      if (!before || !given.some((each) => !isMissing(editor.here[each]))) return;
+      if (!result) editor.set(formerHolder(id), before);
+      else if (before !== holderOf(editor.here, id, identity)) editor.clear(...given, formerHolder(id));
     },
     ...others,
   };

@@ -27,8 +27,8 @@ const death = lookup({
 const form = serviceOf([{ id: 'deaths', name: 'Deaths', fields: [entries('deaths', 'Deaths', death)] }]);
 
 test('a look-up fills its own entry, and a changed number clears what was found by the old one', async () => {
-  const session = await applicationFor(form, { deaths: [{ number: 'known' }, { number: 'known', find: true }] });
-  assert.deepEqual(session.values.deaths, [{ number: 'known' }, { number: 'known', name: 'Ram', year: '2020' }]);
+  const session = await applicationFor(form, { deaths: [{ number: 'known' }, { number: ' known ', find: true }] });
+  assert.deepEqual(session.values.deaths, [{ number: 'known' }, { number: ' known ', name: 'Ram', year: '2020' }]);
 
   session.change('deaths.1.number', 'unknown');
   assert.deepEqual(session.values.deaths, [{ number: 'known' }, { number: 'unknown' }]);

@@ -23,7 +23,10 @@ export interface Button {
 }
 
 /** The numbers that each record was found by: a citizen may change them while the answer is on its way. */
-const numbersOf = new WeakMap<object, unknown[]>();
+const numbersOf = new WeakMap<object, string[]>();
+
+/** Without the blank that phone keyboards add. Blanks alone are for the register to refuse. */
+export const typedNumber = (answer: unknown) => String(answer ?? '').trim() || String(answer ?? '');
 
 /** A button that looks up a record by the numbers; whatever fails is told at them. */
 export function lookupButton(
@@ -31,7 +34,7 @@ export function lookupButton(
   numbers: string[],
   fill: (editor: Editor, found: object) => void,
 ): Field {
-  const typedIn = ({ here }: Scope) => numbers.map((each) => here[each]);
+  const typedIn = ({ here }: Scope) => numbers.map((each) => typedNumber(here[each]));
   const failureIn = (scope: Scope) =>
     typeof registry.failure === 'string' ? registry.failure : registry.failure(scope);
   return {
@@ -47,7 +50,7 @@ export function lookupButton(
       async fetch(scope, api) {
         const typed = typedIn(scope);
         if (typed.some(isMissing)) throw new Error(registry.empty);
-        const { status, body } = await registry.find(api, typed as string[], scope).catch((cause: unknown) => {
+        const { status, body } = await registry.find(api, typed, scope).catch((cause: unknown) => {
           throw new Error(failureIn(scope), { cause });
         });
         if (status !== 200) throw new Error(failureIn(scope));

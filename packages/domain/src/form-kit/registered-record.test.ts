@@ -67,8 +67,9 @@ test('a registered record replaces all that it can hold, and goes with its numbe
   const first = { ...kept, number: 'one', name: 'Asha', children: [{}, { childName: 'Tara' }] };
   assert.deepEqual(answersOf(session.values), first);
 
-  await fillIn(session, { phone: '12345', fetch: true });
-  assert.deepEqual(answersOf(session.values), { ...first, phone: '12345' }, 'fetched again');
+  await fillIn(session, { phone: '12345', children: [{}, { childName: 'Tara Devi' }], number: 'one ', fetch: true });
+  const changed = { ...first, phone: '12345', number: 'one ', children: [{}, { childName: 'Tara Devi' }] };
+  assert.deepEqual(answersOf(session.values), changed, 'fetched again');
 
   await fillIn(session, { number: 'two', fetch: true });
   assert.deepEqual(answersOf(session.values), { ...kept, number: 'two', phone: '98765', children: [] });

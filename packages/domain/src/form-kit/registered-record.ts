@@ -1,7 +1,6 @@
-import type { z } from 'zod';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import type { Field } from './fields.ts';
-import { lookupButton, type Registry } from './lookup.ts';
+import { lookupButton, type Registry, typedNumber } from './lookup.ts';
 
 interface RegisteredRecord {
   number: Field;
@@ -44,14 +43,13 @@ export function registeredRecord({ number, button, slug, form, except = [] }: Re
   };
   const askedHere = [...except, number.id];
   const fetch = lookupButton({ id: button, when: number.when, registry }, [number.id], (editor, found) => {
+    // The same record again: what it told may have been changed since.
+    if (editor.here[button]) return;
     const record = withoutEmpty(found as FormValues);
     for (const id of askedHere) delete record[id];
-    // The same record fetched again leaves what a person has added since.
-    if (editor.here[button] === undefined) {
-      const { shape } = form().validationSchema as z.ZodObject;
-      editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !askedHere.includes(id)));
-    }
-    const memory: FetchedRecord = { number: editor.here[number.id] as string, filled: Object.keys(record) };
+    const { shape } = form().validationSchema;
+    editor.clear(...Object.keys(editor.form).filter((id) => id in shape && !askedHere.includes(id)));
+    const memory: FetchedRecord = { number: typedNumber(editor.here[number.id]), filled: Object.keys(record) };
     editor.operations.setFields({ ...editor.form, ...record, [button]: memory });
   });
   return [
@@ -61,7 +59,7 @@ export function registeredRecord({ number, button, slug, form, except = [] }: Re
       // Other questions can clear the number as well.
       onAnyChange(editor) {
         const found = editor.here[button] as FetchedRecord | undefined;
-        if (found && found.number !== editor.here[number.id]) editor.clear(button, ...found.filled);
+        if (found && found.number !== typedNumber(editor.here[number.id])) editor.clear(button, ...found.filled);
       },
     },
   ];

@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { createFormConfig, createFormUpdationConfig } from './create.ts';
 import type { FieldConfig } from './types.ts';
 
-test('the updation form opens the listed fields and what follows from them, and closes all others', () => {
+test('the updation form opens the listed fields and closes all others', () => {
   const hidden = () => true;
   const closed = () => false;
   const inner: FieldConfig = { id: 'age', name: { en: 'Age' }, type: 'number', disabled: true };
@@ -12,13 +12,12 @@ test('the updation form opens the listed fields and what follows from them, and 
     { id: 'religion', name: { en: 'Religion' }, type: 'string', hidden },
     { id: 'children', name: { en: 'Children' }, type: 'object', multiple: true, fields: [inner] },
     { id: 'age', name: { en: 'Age' }, type: 'number' },
-    { id: 'sect', name: { en: 'Sect' }, type: 'string', hidden },
   ];
   const subform = { id: 'details', name: { en: 'Details' }, hidden: closed, fields };
   const step = { id: 'first', name: { en: 'First' }, subforms: ['details'], hidden: closed };
   const service = createFormConfig(z.object({}), { subforms: [subform], steps: [step] });
 
-  const updation = createFormUpdationConfig(service, ['religion', 'children', 'religion', 'unknown'], ['sect']);
+  const updation = createFormUpdationConfig(service, ['religion', 'children', 'religion', 'unknown']);
 
   const [treated] = updation.formConfig.subforms;
   assert.deepEqual(
@@ -27,7 +26,6 @@ test('the updation form opens the listed fields and what follows from them, and 
       ['religion', false, false],
       ['children', false, false],
       ['age', true, true],
-      ['sect', hidden, undefined],
     ],
   );
   assert.equal(treated?.fields[1]?.fields?.[0], inner);

@@ -11,19 +11,17 @@ export const createSubformConfig = (_validationSchema: unknown, subform: Subform
 
 /**
  * The form in which a registered record is corrected: of the fields that stand directly in a subform, only the given
- * ones are shown, and all of those can be changed. What their answers ask for, the follow-ups, stays as in the form.
+ * ones are shown, and all of those can be changed. The schema still demands the whole record: renderers leave out what
+ * it says about the others.
  */
 export function createFormUpdationConfig(
   { formConfig, ...service }: ServiceConfig,
   editableIds: string[],
-  followUpIds: string[] = [],
 ): ServiceConfig & Pick<FormConfig, 'subforms'> {
   const editable = new Set(editableIds);
-  const followUps = new Set(followUpIds);
   const subforms = formConfig.subforms.map((subform) => ({
     ...subform,
     fields: subform.fields.map((field) => {
-      if (followUps.has(field.id)) return field;
       const closed = !editable.has(field.id);
       return { ...field, disabled: closed, hidden: closed };
     }),

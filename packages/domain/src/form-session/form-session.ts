@@ -45,6 +45,8 @@ export class FormSession {
   protected readonly service: ServiceConfig;
   readonly #api: ApiClient;
   readonly #lists: List[];
+  /** The fields that never show. */
+  readonly #closed: Set<string>;
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
   constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
@@ -52,6 +54,7 @@ export class FormSession {
     this.service = service;
     this.#api = api;
     this.#lists = listsOf(fields);
+    this.#closed = new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id));
     this.values = this.arrange({ ...this.begin(fields), ...stored });
   }
 
@@ -159,9 +162,12 @@ export class FormSession {
     return config.generateKYCMessage?.(this.values, code, entry) ?? '';
   }
 
+  /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
     const { error } = this.service.validationSchema.safeParse(this.values, { error: plainErrors, jitless: true });
-    return (error?.issues ?? []).map(({ path, message }) => ({ path: path.join('.'), message }));
+    return (error?.issues ?? [])
+      .map(({ path, message }) => ({ path: path.join('.'), message }))
+      .filter(({ path }) => !this.#closed.has(path.split('.')[0]!));
   }
 
   protected readonly operations: FormOperations = {

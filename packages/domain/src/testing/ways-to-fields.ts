@@ -18,40 +18,48 @@ function watch(answers: object, missing: Set<string>, at = ''): FormValues {
   });
 }
 
+/** More answers, and the field that they were given at. */
+type Step = [answers: FormValues, at: FieldInForm];
+
 /**
- * The few answers that lead a person to each field: whatever its conditions ask for is answered until it shows. Fields
- * that never show have none.
+ * The few answers that lead a person to each field: whatever its conditions ask for is answered where it shows, until
+ * the field does. Fields that never show have none.
  */
 export function waysTo(fields: FieldInForm[]): Map<FieldInForm, FormValues> {
   const byPath = new Map(fields.map((found) => [pathIn(found.entry, found.field.id), found]));
 
   /** The same with each answer that can be given at the path, or to what its options depend on. */
-  function answeredAt(path: string, answers: FormValues): FormValues[] {
-    const { field, entry } = byPath.get(path) ?? {};
-    if (!field) return [];
-    if (field.type === 'object') return [withValue(answers, path, field.multiple ? [{}] : {})];
+  function answeredAt(path: string, answers: FormValues): Step[] {
+    const at = byPath.get(path);
+    if (!at) return [];
+    const { field, entry } = at;
+    if (field.type === 'object') return [[withValue(answers, path, field.multiple ? [{}] : {}), at]];
     const missing = new Set<string>();
     const offered = answersTo(field, watch(answers, missing), entry);
-    if (offered.length > 0) return offered.map((answer) => withValue(answers, path, answer));
+    if (offered.length > 0) return offered.map((answer) => [withValue(answers, path, answer), at]);
     return [...missing].flatMap((each) => answeredAt(each, answers));
   }
 
-  function wayTo({ isShown, entry }: FieldInForm): FormValues | undefined {
+  function wayTo(field: FieldInForm): FormValues | undefined {
     let tries = 0;
-    const seek = (answers: FormValues): FormValues | undefined => {
+    const seek = (answers: FormValues, toShow: FieldInForm[]): FormValues | undefined => {
       if (++tries > TRIES) return undefined;
-      const missing = new Set<string>();
-      if (isShown(watch(answers, missing))) return answers;
+      let missing = new Set<string>();
+      const isHidden = ({ isShown }: FieldInForm) => {
+        missing = new Set();
+        return !isShown(watch(answers, missing));
+      };
+      if (!toShow.some(isHidden)) return answers;
       // Conditions stop at what speaks against the field: they have read it last.
       for (const path of [...missing].reverse()) {
-        for (const more of answeredAt(path, answers)) {
-          const way = seek(more);
+        for (const [more, at] of answeredAt(path, answers)) {
+          const way = seek(more, [...toShow, at]);
           if (way) return way;
         }
       }
       return undefined;
     };
-    return seek(entry === undefined ? {} : withValue({}, entry, {}));
+    return seek(field.entry === undefined ? {} : withValue({}, field.entry, {}), [field]);
   }
 
   const ways = fields.map((field) => [field, wayTo(field)] as const);

@@ -21,15 +21,14 @@ export function permanentAddress({ sameAsPresent, present, isStateFixed, ...perm
     (Object.keys(ids) as Level[]).filter((level) => level !== 'state' || !isStateFixed?.(scope));
   const clearOpen: Handler = (editor) => editor.clear(...openLevels(editor).map((level) => ids[level]!));
 
+  const isImpossible: Condition = (scope) =>
+    isSame(scope) &&
+    (isStateFixed?.(scope) ?? false) &&
+    choice(scope.here[present.state!]) !== choice(scope.here[ids.state!]);
   const followPresent: Handler = (editor) => {
     const { here } = editor;
-    if (!isSame(editor)) return;
-    const isPossible = !isStateFixed?.(editor) || choice(here[present.state!]) === choice(here[ids.state!]);
-    if (isPossible) for (const level of openLevels(editor)) editor.set(ids[level]!, here[present[level]!]);
-    else {
-      editor.clear(sameAsPresent);
-      clearOpen(editor);
-    }
+    if (isImpossible(editor)) editor.clear(sameAsPresent);
+    else if (isSame(editor)) for (const level of openLevels(editor)) editor.set(ids[level]!, here[present[level]!]);
   };
 
   const fields = address({ ...permanent, levels: { ...levels, state: { ...levels?.state, disabled: isStateFixed } } });
@@ -37,7 +36,7 @@ export function permanentAddress({ sameAsPresent, present, isStateFixed, ...perm
     declaration(sameAsPresent, 'Is Permanent Address same as Present Address?', {
       optional: true,
       when,
-      onChange: clearOpen,
+      onChange: (editor) => (isImpossible(editor) ? undefined : clearOpen(editor)),
       onAnyChange: followPresent,
     }),
     // Where a registered address is corrected the levels are open all the same: who changes one has another address.

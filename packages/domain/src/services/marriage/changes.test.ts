@@ -145,9 +145,8 @@ test('what was told under another reason for applying alone is out of sight', as
 test('a couple that has moved to a town corrects its address; who corrects only the permanent one has two', async () => {
   const updation = marriageRegistrationUpdationFormConfig();
   const session = new FormSession(updation, placesApi, { ...marriage, husbandPermanentAddressSameAsPresent: true });
-  const inTown = { husbandArea: 'AR02', husbandMunicipalArea: 'UID03', husbandPresentVdNagarNigam: '1' };
-  await fillIn(session, { ...inTown, husbandPresentVdWardNumber: '1' });
-  assert.equal(choice(session.values.husbandPermanentVdNagarNigam), '1');
+  await fillIn(session, { husbandArea: 'AR02', husbandMunicipalArea: 'UID03' });
+  assert.equal(choice(session.values.husbandPermanentMunicipalArea), 'UID03');
 
   await fillIn(session, { husbandPermanentVDPinCode: '248002' });
   assert.equal(session.values.husbandPermanentVDPinCode, '248002');

@@ -25,27 +25,6 @@ export const editableIds = ids`
 
   couplechildrenDetails`;
 
-/**
- * What those answers ask for: the rest of a new address, a foreigner's papers, the permanent address of a wife who has
- * become an Indian, whether there are children.
- */
-export const followUpIds = ids`
-  wifeCategory wifeCountryOfOrigin wifeUploadExtractOfPassport
-  husbandCategory husbandCountryOfOrigin husbandUploadExtractOfPassport
-
-  wifePresentVdNagarPalika wifePresentVdNagarPanchayat wifePresentVdNagarNigam wifePresentVdWardNumber
-  husbandPresentVdNagarPalika husbandPresentVdNagarPanchayat husbandPresentVdNagarNigam husbandPresentVdWardNumber
-
-  husbandPermanentVdNagarPalika husbandPermanentVdNagarPanchayat husbandPermanentVdNagarNigam
-  husbandPermanentVdWardNumber husbandPermanentVDFullAddress husbandPermanentVDLandmark
-
-  wifePermanentAddressSameAsPresent wifePermanentState wifePermanentVDDistrict wifePermanentTehsil wifePermanentArea
-  wifePermanentBlock wifePermanentGramPanchayat wifePermanentVillage wifePermanentMunicipalArea
-  wifePermanentVdNagarPalika wifePermanentVdNagarPanchayat wifePermanentVdNagarNigam wifePermanentVdWardNumber
-  wifePermanentCantonmentBoard wifePermanentVDPinCode wifePermanentVDFullAddress wifeVDPermanentLandmark
-
-  coupleHaveAnyChild`;
-
 export const marriageRegistrationUpdationFormConfig = once(() =>
-  createFormUpdationConfig(marriageRegistrationFormConfig(), editableIds, followUpIds),
+  createFormUpdationConfig(marriageRegistrationFormConfig(), editableIds),
 );

@@ -53,6 +53,5 @@ export const willRegistrationUpdationFormConfig = once(() =>
   createFormUpdationConfig(
     willRegistrationFormConfig(),
     ids`testatorReligion testatorMobileNumber testatorAlternateMobileNumber testatorEmailId recordVideo`,
-    ['testatorOtherReligion'],
   ),
 );

@@ -62,10 +62,10 @@ test('an application lacks what a changed answer asks for', async () => {
   }
 });
 
-test('whoever corrects their religion in a registered will can say which one it is', async () => {
+test('whoever corrects a registered will is asked for nothing that they cannot correct', async () => {
   const { values } = await applicationFor(form, wills.recorded!);
   const session = new FormSession(willRegistrationUpdationFormConfig(), placesApi, values);
-  await fillIn(session, { testatorReligion: 'others', testatorOtherReligion: 'Bahai' });
+  await fillIn(session, { testatorReligion: 'others' });
   assert.deepEqual(session.issues(), []);
 });
 

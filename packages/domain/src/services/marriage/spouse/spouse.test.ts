@@ -210,7 +210,7 @@ test('a ticked box takes over the present address, but never a State that the su
   const cases: [given: FormValues, isPossible: boolean, ticked: unknown[], unticked: unknown[]][] = [
     [elsewhere, true, ['ST5', 'D5'], [undefined, undefined]],
     [{ ...home, ...bySubRegistrar }, true, ['ST34', 'D1'], ['ST34', undefined]],
-    [{ ...elsewhere, ...bySubRegistrar }, false, ['ST34', undefined], ['ST34', undefined]],
+    [{ ...elsewhere, ...bySubRegistrar }, false, ['ST34', 'D2'], ['ST34', undefined]],
   ];
   for (const [given, isPossible, ticked, unticked] of cases) {
     const form = new FormSession(spouses, noServer, { ...chosen({ husbandNationality: '97' }), ...given });

@@ -1,6 +1,7 @@
 import { type Address, type AddressIds, address } from '../../../../form-kit/address.ts';
 import { is, never } from '../../../../form-kit/conditions.ts';
 import type { Field } from '../../../../form-kit/fields.ts';
+import { alike, amend } from '../../../../form-kit/revise.ts';
 
 export type PropertyAddressIds = AddressIds<'city' | 'wardNumber' | 'municipalWardNumber'>;
 
@@ -31,7 +32,7 @@ export type Wards = 'chosen' | 'typed';
 export function propertyAddress(ids: PropertyAddressIds, wards: Wards): Field[] {
   const { ward: _, ...withoutList } = ids;
   const input = { maxLength: 6, ...(wards === 'chosen' && { when: never }) };
-  return address({
+  const fields = address({
     ids: wards === 'chosen' ? ids : withoutList,
     messages,
     levels: {
@@ -44,4 +45,6 @@ export function propertyAddress(ids: PropertyAddressIds, wards: Wards): Field[] 
       fullAddress: { neededWhen: is(ids.state, 'ST34') },
     },
   });
+  // A chosen kind of urban body asks for the body whatever the area.
+  return amend(fields, alike([ids.nagarPalika, ids.nagarPanchayat, ids.nagarNigam], { neededWhen: undefined }));
 }
