@@ -19,6 +19,9 @@ async function upload(api: ApiClient, file: File) {
   return bodyOf(await api.file.uploadFile({ body }));
 }
 
+/** Phone keyboards add blanks, and people put them between digits. */
+const withoutBlanks = (typed: string) => (/^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed.trim());
+
 /** Answers a field with what its inputs hold. */
 export async function enter(session: FormSession, api: ApiClient, { path, config }: ShownField, inputs: Inputs) {
   const [first = '', unit] = inputs;
@@ -26,9 +29,17 @@ export async function enter(session: FormSession, api: ApiClient, { path, config
   else if (config.type === 'checkbox') session.change(path, inputs.length > 0);
   else if (config.type === 'area') {
     const size = `${first} ${unit}`;
-    session.change(path, first && { value: size, label: { en: size } });
+    session.change(path, first && unit && { value: size, label: { en: size } });
   } else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
-  else session.change(path, config.multiple ? first.split(/\s*\n\s*/).filter(Boolean) : first);
+  else if (config.multiple)
+    session.change(
+      path,
+      first
+        .trim()
+        .split(/\s*\n\s*/)
+        .filter(Boolean),
+    );
+  else session.change(path, config.maxLength ? withoutBlanks(first) : first.trim().replace(/\s*\n\s*/g, ' '));
 }
 
 const SAMPLES: Partial<Record<string, [name: string, mimeType: string]>> = {
@@ -44,8 +55,13 @@ export function enterSample(session: FormSession, api: ApiClient, field: ShownFi
 
 /** Asks the e-KYC about an Aadhaar number; an empty one takes the verified number back. */
 export async function verifyAadhaar(session: FormSession, api: ApiClient, { path }: ShownField, number: string) {
-  if (number === '') return session.verifyAadhaar(path);
-  const request = { type: 'AADHAR', aadharNumber: number, contest: true } as const;
+  const aadharNumber = withoutBlanks(number);
+  if (aadharNumber === '') return session.verifyAadhaar(path);
+  const request = { type: 'AADHAR', aadharNumber, contest: true } as const;
   bodyOf(await api.aadhar.requestVerification({ body: request }));
-  session.verifyAadhaar(path, number, bodyOf<AadhaarEkycResult>(await api.aadhar.ekyc({ body: { otp: '000000' } })));
+  session.verifyAadhaar(
+    path,
+    aadharNumber,
+    bodyOf<AadhaarEkycResult>(await api.aadhar.ekyc({ body: { otp: '000000' } })),
+  );
 }

@@ -42,7 +42,9 @@ test('what stands in the inputs is stored as each type of field demands', async 
   const isStored = (kind: string) => (value: unknown) => (value as { mimeType?: string }).mimeType === kind;
   const cases: [FieldConfig, Inputs, unknown][] = [
     [field('string'), ['Mohan'], 'Mohan'],
-    [field('string'), [''], undefined],
+    [field('string'), [' '], undefined],
+    [field('string'), ['5 Mall Road \r\n Hill'], '5 Mall Road Hill'],
+    [field('string', { maxLength: 10 }), ['98765 01234 '], '9876501234'],
     [field('string', { multiple: true }), ['Mohan \r\n\r\nSita'], ['Mohan', 'Sita']],
     [field('number'), ['41'], 41],
     [field('year'), ['2020'], 2020],
@@ -54,6 +56,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('checkbox'), ['yes'], true],
     [field('checkbox'), [], false],
     [field('area', { units: ['Acre'] }), ['12', 'Acre'], { value: '12 Acre', label: { en: '12 Acre' } }],
+    [field('area', { units: ['Acre'] }), ['12'], undefined],
     [field('file'), [papers], isStored('application/pdf')],
   ];
   for (const [config, inputs, expected] of cases) {
@@ -109,6 +112,19 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   await application.act('next', '', ['two']);
   assert(application.isFinished);
   assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
+});
+
+test('an application is not sent while something is left in an earlier step', async () => {
+  const { application } = open([field('string', { required: true, maxLength: 6 })]);
+  const press = async (...answer: Inputs) => {
+    await application.act('change', 'answer', answer);
+    await application.act('go', '', ['two']);
+    await application.act('next', '', ['two']);
+    return application.problems(application.progress.steps).map(({ message }) => message);
+  };
+  assert.deepEqual(await press(''), ['This is required']);
+  assert.deepEqual(await press('24800 12'), ['At most 6 characters']);
+  assert.deepEqual([await press('248 001'), application.isFinished], [[], true]);
 });
 
 test('what a look-up should have filled in is missed at its button', async () => {

@@ -26,6 +26,10 @@ const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
   !WITHOUT_ANSWER.includes(config.type) &&
   (!value || (Array.isArray(value) && value.length === 0));
 
+/** Not every rule knows how long an answer can be. */
+const isTooLong = ({ config: { maxLength = Infinity }, value, disabled }: ShownField) =>
+  !disabled && typeof value === 'string' && value.length > maxLength;
+
 export function formOf(services: Record<string, ServiceConfig>, { service }: StoredForm): ServiceConfig {
   const config = services[service.slug];
   if (!config) throw new Error(`${service.nameEnglish} has no such form`);
@@ -82,8 +86,9 @@ export class Application {
       .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
         const issue = issues.get(place)?.[0];
-        if (!issue && !(this.way.keep && isUnanswered(place.field))) return [];
-        return { place, message: issue?.message ?? 'This is required' };
+        if (issue) return { place, message: issue.message };
+        if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
+        return this.way.keep && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
       });
     const elsewhere = this.#isTried ? (issues.get(undefined) ?? []) : [];
     return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];
@@ -114,7 +119,7 @@ export class Application {
     this.#isTried = !next;
     for (const { path } of fieldsOf(next ? [step] : steps)) this.#checked.add(path);
     if (next && !this.problems(steps).some(({ place }) => place?.step === step)) this.#current = next.config.id;
-    if (!next && this.session.issues().length === 0) this.isFinished = await this.#send(this.way.finish);
+    if (!next && this.problems(steps).length === 0) this.isFinished = await this.#send(this.way.finish);
   }
 
   /** Whatever fails is told at the field. */

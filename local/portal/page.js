@@ -26,7 +26,8 @@ function morph(old, fresh) {
     gone.remove();
   }
   if ('checked' in old) old.checked = fresh.checked;
-  if (old !== document.activeElement && 'value' in old && old.value !== wanted) old.value = wanted;
+  const isTyping = old === document.activeElement || old.isUnfinished;
+  if (!isTyping && 'value' in old && old.value !== wanted) old.value = wanted;
 }
 
 async function post(action, path, values) {
@@ -80,18 +81,31 @@ const inputsOf = (field) =>
 
 main.addEventListener('change', ({ target }) => {
   const field = target.closest('.field');
-  if (field && !target.hasAttribute('data-kept')) send('change', field.id, inputsOf(field));
+  if (!field) return;
+  const inputs = inputsOf(field);
+  // An Aadhaar number waits until it is verified, an amount for its unit.
+  const isUnfinished = target.hasAttribute('data-kept') || (inputs.length > 1 && inputs[0] && !inputs.at(-1));
+  for (const input of field.querySelectorAll('input, select')) input.isUnfinished = isUnfinished;
+  if (!isUnfinished) send('change', field.id, inputs);
 });
+
+let isPressed = false;
 
 main.addEventListener('click', async ({ target }) => {
   const button = target.closest('[data-do]');
-  if (!button) return;
+  if (!button || isPressed) return;
   const field = button.closest('.field');
   const path = field?.id ?? '';
   const { do: action, field: wanted } = button.dataset;
   if (action === 'search') return openSearch(path);
 
-  await send(action, path, action === 'verify' ? inputsOf(field) : [button.value]);
+  // A second tap of an impatient person would be about what comes next.
+  isPressed = true;
+  button.ariaBusy = true;
+  await send(action, path, action === 'verify' ? inputsOf(field) : [button.value]).finally(() => {
+    isPressed = false;
+    button.ariaBusy = null;
+  });
   const title = main.querySelector('h1');
   if (action === 'go') lead(document.getElementById(wanted) ?? title);
   else if (action === 'next') lead(document.getElementById('problems') ?? title);
@@ -99,8 +113,15 @@ main.addEventListener('click', async ({ target }) => {
   else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
 });
 
-main.addEventListener('keydown', ({ key, target }) => {
-  if (key === 'Enter' && target.hasAttribute('data-kept')) target.nextElementSibling.click();
+main.addEventListener('keydown', (event) => {
+  const { key, target } = event;
+  if (key !== 'Enter') return;
+  if (target.hasAttribute('data-kept')) target.nextElementSibling.click();
+  if (target.hasAttribute('data-line')) {
+    event.preventDefault();
+    target.blur();
+    target.focus();
+  }
 });
 
 const choices = search.querySelector('div');

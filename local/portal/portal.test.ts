@@ -61,7 +61,7 @@ test('a marriage is updated, be it registered here or only acknowledged', async 
     assert.match(await send('next', '', 'wife-details'), /Mobile Number must be of 10 digits/);
     await send('change', 'wifeMobileNumber', '9876500000');
     for (const step of ['wife-details', 'husband-details']) await send('next', '', step);
-    assert.match(await send('next', '', 'children-details'), /Your changes have been saved/);
+    assert.match(await send('next', '', 'children-details'), /Your changes have been sent/);
     assert.deepEqual([marriage.status, marriage.formData.wifeMobileNumber], ['UPDATED', '9876500000']);
   }
 });

@@ -42,8 +42,8 @@ export const WAYS: Record<string, Way> = {
     services: updationServiceConfigs,
     statuses: ['UPDATION'],
     finish: (api, formId, formData) => api.form.updateUpdationForm({ params: { formId }, body: { formData } }),
-    button: 'Save changes',
-    done: 'Your changes have been saved',
+    button: 'Send changes',
+    done: 'Your changes have been sent',
   },
   'form/clarification': {
     services: serviceConfigs,

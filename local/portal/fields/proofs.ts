@@ -32,7 +32,7 @@ export const aadhaar: Control = (field, around) => {
   return verified
     ? html`<div class="row"><p class="stored">${verified}</p>
         <button type="button" class="plain" data-do="verify" ${state}>Change</button></div>`
-    : html`<div class="row"><input class="control" ${attributes(field, around)} inputmode="numeric" maxlength="12"
+    : html`<div class="row"><input class="control" ${attributes(field, around)} inputmode="numeric"
         placeholder="12 digits" data-kept ${state}>
         <button type="button" class="button" data-do="verify" ${state}>Verify</button></div>`;
 };

@@ -8,9 +8,8 @@ const input =
   (field, around) => {
     const text = field.value === undefined ? '' : written(field.value);
     if (field.disabled) return locked(field, text);
-    const { placeholder, maxLength } = field.config;
     return html`<input class="control" ${attributes(field, around)} ${new Markup(kind)} value="${text}"
-      placeholder="${placeholder}" ${maxLength && html`maxlength="${maxLength}"`}>`;
+      placeholder="${field.config.placeholder}">`;
   };
 
 /** A share such as a third has more digits than anybody reads. A register may have put a text in a number's place. */
@@ -23,13 +22,18 @@ export const date = input('type="date"', (value) => {
   return day ? asDay(day) : '';
 });
 /** Of an Aadhaar number that another form has verified, the end is left. */
-const line = input('type="text"', (value) => (value as { maskedAadhaar?: string }).maskedAadhaar ?? String(value));
+const written = (value: unknown) => (value as { maskedAadhaar?: string }).maskedAadhaar ?? String(value);
+const short = input('type="text"', written);
 
+/** A text of any length has a box that grows, several texts have a line each. */
 export const text: Control = (field, around) => {
-  if (!field.config.multiple) return line(field, around);
-  const lines = ((field.value ?? []) as string[]).join('\n');
-  if (field.disabled) return locked(field, lines);
-  return html`<textarea class="control" ${attributes(field, around)} placeholder="One per line">${lines}</textarea>`;
+  const { value = '', disabled, config } = field;
+  const { multiple, maxLength, placeholder } = config;
+  if (maxLength && !disabled) return short(field, around);
+  const texts = [value].flat().map(written).join('\n');
+  if (disabled) return locked(field, texts);
+  return html`<textarea class="control" ${attributes(field, around)} rows="${multiple ? 3 : 1}"
+    placeholder="${multiple ? 'One per line' : placeholder}" ${!multiple && html`data-line`}>${texts}</textarea>`;
 };
 
 export const area: Control = (field, around) => {
@@ -37,7 +41,8 @@ export const area: Control = (field, around) => {
   const state = flags({ disabled: field.disabled });
   return html`<div class="row">
     <input class="control" ${attributes(field, around)} inputmode="decimal" value="${amount}" ${state}>
-    <select class="control list" aria-label="Unit" ${state}>${(field.config.units ?? []).map(
-      (each) => html`<option ${flags({ selected: each === unit })}>${each}</option>`,
-    )}</select></div>`;
+    <select class="control list" aria-label="Unit" ${state}>
+      <option value="" disabled ${flags({ selected: !unit })}>Unit</option>${(field.config.units ?? []).map(
+        (each) => html`<option ${flags({ selected: each === unit })}>${each}</option>`,
+      )}</select></div>`;
 };
