@@ -37,8 +37,9 @@ const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
 };
 
 /**
- * A value's own rules by field id, where the field's type does not say enough. An id that no field bears is an answer
- * that stored applications may still hold; those in a list's entries are written as "list.id".
+ * A value's own rules by field id, where the field's type does not say enough. What is written as "list.id" holds in the
+ * entries of that list alone, and goes before what is said of the id. An id that no field bears is an answer that stored
+ * applications may still hold.
  */
 export type Formats = [schema: z.ZodType, ids: string[]][];
 

@@ -47,6 +47,8 @@ export function validation(answers: z.ZodObject, layout: Layout, rules: Rule[]) 
       const report = (path: string, message: string) => {
         const found = findField(layout, values, path);
         if (found && (!found.isShown || isUnknown(values, found))) return;
+        // An unticked box that its own rule has refused is not complained about twice.
+        if (valueAt(values, path) === false && context.issues.some((issue) => issue.path?.join('.') === path)) return;
         if (context.issues.length >= MOST_ISSUES) throw ENOUGH;
         context.addIssue({ code: 'custom', message, path: [path] });
       };

@@ -4,6 +4,7 @@ import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, file, type Subform, select, serverSelect, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
+import { moved } from '../../form-kit/revise.ts';
 import { asDay } from '../../form-model/dates.ts';
 import { isAgainstIndividuals } from './conditions.ts';
 
@@ -30,18 +31,22 @@ export const complainant = (): Subform => ({
       ' I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for filing a Complaint',
       { needed: 'Consent of Complainant for Using Aadhaar is required' },
     ),
-    ...identified(
-      identity,
-      'Complainant',
-      {
-        aadhaarNumber: { needed: 'Aadhaar Number of Complainant is required' },
-        name: { needed: 'Name of Complainant is required' },
-        birthDate: { placeholder: 'Birth date', needed: 'Birth Date is required' },
-        age: { needed: 'Age is required' },
-        gender: { needed: 'Gender is required' },
-        address: { name: 'Full Address', needed: 'Full Address is required' },
-      },
-      { writeDate: asDay },
+    ...moved(
+      identified(
+        identity,
+        'Complainant',
+        {
+          aadhaarNumber: { needed: 'Aadhaar Number of Complainant is required' },
+          name: { needed: 'Name of Complainant is required' },
+          birthDate: { placeholder: 'Birth date', needed: 'Birth Date is required' },
+          age: { needed: 'Age is required' },
+          gender: { needed: 'Gender is required' },
+          address: { name: 'Full Address', needed: 'Full Address is required' },
+        },
+        { writeDate: asDay },
+      ),
+      identity.gender,
+      identity.name,
     ),
     text('complainantFatherOrHusbandName', 'Name of Father/Husband', { colSpan: 6 }),
     serverSelect('complainantNationality', 'Nationality', nationalities('Failed to fetch Nationalities.'), {

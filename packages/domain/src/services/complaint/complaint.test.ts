@@ -194,6 +194,7 @@ test('each answer has its own form, whatever the kind of complaint', () => {
   const notTenDigits = 'Mobile Number must be of 10 digits';
   const cases: [id: string, answer: unknown, ...messages: string[]][] = [
     ['declarationOne', undefined, 'Checkbox is required'],
+    ['declarationOne', false, 'Checkbox is required'],
     ['complainantAadhaarConsent', false, 'Please provide your consent by checking the box for using Aadhaar.'],
     ['actionApplicationId', '', 'This field cannot start with whitespace'],
     ['complainentMobileNumber', '12345', notTenDigits],

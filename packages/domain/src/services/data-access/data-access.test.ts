@@ -128,6 +128,13 @@ test('restricted access asks for both people whose data it hands out', () =>
       ],
     ],
     [
+      { manRestrictedAccessAadhaarNumber: '99999 999002', manRestrictedAccessMobileNumber: '98765 4321' },
+      [
+        'manRestrictedAccessAadhaarNumber: Aadhaar number must be 12 digits.',
+        'manRestrictedAccessMobileNumber: Mobile number must be 10 digits.',
+      ],
+    ],
+    [
       {
         manRestrictedAccessAadhaarConsent: none,
         manRestrictedAccessAadhaarNumber: none,

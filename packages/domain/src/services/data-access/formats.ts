@@ -1,11 +1,13 @@
 import { z } from 'zod';
 import { reports } from '../../contract/reports.ts';
+import { digitsOf } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
 import { option } from '../../records/values.ts';
 import { formerAddresses } from './former-addresses.ts';
 
 const text = z.string();
+const aadhaarNumber = digitsOf(12, 'Aadhaar number must be 12 digits.');
 
 export const formats = (): Formats => [
   [
@@ -18,7 +20,7 @@ export const formats = (): Formats => [
       reportRange fromReportDate toReportDate`,
   ],
   [
-    aadhaarReference,
+    z.union([aadhaarReference.options[0], aadhaarNumber]),
     ids`
       womanRestrictedAccessAadhaarNumber manRestrictedAccessAadhaarNumber
       applicantSearchRegisteredWillAadhaarNumber applicantSearchLegalHeirAadhaarNumber`,
@@ -29,14 +31,14 @@ export const formats = (): Formats => [
       womanRestrictedAccessName manRestrictedAccessName
       applicantSearchRegisteredWillName applicantSearchLegalHeirName`,
   ],
-  [text.length(10, 'Mobile Number must be 10 digits.'), ids`womanRestrictedAccessMobileNumber`],
+  [digitsOf(10, 'Mobile Number must be 10 digits.'), ids`womanRestrictedAccessMobileNumber`],
   [
-    text.length(10, 'Mobile number must be 10 digits.'),
+    digitsOf(10, 'Mobile number must be 10 digits.'),
     ids`
       manRestrictedAccessMobileNumber mobileNumberOfTestator applicantSearchRegisteredWillMobileNumber
       mobileNumberOfDeclarant applicantSearchLegalHeirMobileNumber applicantOpenAccessMobileNumber`,
   ],
-  [text.length(12, 'Aadhaar number must be 12 digits.'), ids`aadhaarNumberOfTestator aadhaarNumberOfDeclarant`],
+  [aadhaarNumber, ids`aadhaarNumberOfTestator aadhaarNumberOfDeclarant`],
   [reports.generateApplicationDistributionReport.body.shape.reportType, ids`reportType`],
 
   // Answers that stored requests may still hold although no field asks for them.

@@ -32,11 +32,16 @@ const verified = () => [
     'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for the Declaration of Legal Heirs.',
     { optional: true, needed: 'Please provide your consent by checking the box for using Aadhaar.' },
   ),
-  ...identified(ids, 'Declarant', {
-    ...usual,
-    aadhaarNumber: { needed: 'Please enter the Aadhaar number of the declarant.' },
-    address: { needed: 'Please enter the full address of the declarant.' },
-  }),
+  ...identified(
+    ids,
+    'Declarant',
+    {
+      ...usual,
+      aadhaarNumber: { needed: 'Please enter the Aadhaar number of the declarant.' },
+      address: { needed: 'Please enter the full address of the declarant.' },
+    },
+    { given: ['declarantUploadPhoto', 'declarantDeclarationSelfRecord'] },
+  ),
 ];
 
 const typed = () => [

@@ -12,9 +12,11 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
     typeOfDeclaration: 'foreign-national-estate-in-veldoria',
     isForeignNationalResidingVd: 'yes',
     declarantSelectSubRegistrar: 'sub-registrar-over-present-address-in-vd',
+    declarantDeclarationSelfRecord: paper,
   });
   await session.choose('isForeignNationalResidingVd', 'no');
   assert.equal(session.values.declarantSelectSubRegistrar, undefined);
+  assert.equal(session.values.declarantDeclarationSelfRecord, undefined);
   assert.deepEqual(
     (await session.options('declarantAgeProofSelection')).map(({ value }) => value),
     ['passport'],

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { tick } from '../../form-kit/formats.ts';
+import { digitsOf, tick } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
@@ -32,16 +32,13 @@ export const formats = (): Formats => [
     ids`declarantAge declarantAgeAadhaar declarantWitnessOneAge declarantWitnessTwoAge`,
   ],
   [
-    text.length(10, 'Mobile Number must be exactly 10 digits'),
+    digitsOf(10, 'Mobile Number must be exactly 10 digits'),
     ids`declarantAadhaarMobileNumber declarantMobileNumber declarantAlternateMobileNo legalHeirMobileNumber`,
   ],
-  [
-    text.length(10, 'Contact number must be 10 digits.'),
-    ids`declarantWitnessOneContactNo declarantWitnessTwoContactNo`,
-  ],
+  [digitsOf(10, 'Contact number must be 10 digits.'), ids`declarantWitnessOneContactNo declarantWitnessTwoContactNo`],
   [z.email(), ids`declarantEmailId legalHeirEmailId`],
   [
-    text.length(6, 'PIN code must be 6 digits.'),
+    digitsOf(6, 'PIN code must be 6 digits.'),
     ids`
       declarantPropertyWithinVDPinCodeJurisdiction declarantVdPinCode declarantPermanentVdPinCode
       legalHeirPresentAddressPinCodeVD legalHeirPermanentAddressPinCodeVD`,

@@ -61,6 +61,6 @@ export const identityByAadhaar = () => [
         needed: 'Address as per Aadhaar is required.',
       },
     },
-    { writeAge: (born) => calculateAge(born).month() },
+    { given: ['legalHeirUploadPhoto'], writeAge: (born) => calculateAge(born).month() },
   ),
 ];

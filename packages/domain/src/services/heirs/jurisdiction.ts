@@ -25,6 +25,9 @@ const withdrawSubRegistrar: Handler = (editor) => {
   if (!offeredTo(editor).some(({ value }) => value === chosen)) editor.clear('declarantSelectSubRegistrar');
 };
 
+/** Who declares is asked anew, and speaks anew. */
+const forgetsDeclarant: Handler[] = [resetsSubforms('registration-details'), clears('declarantDeclarationSelfRecord')];
+
 export const jurisdiction = (): Subform => ({
   id: 'jurisdiction-details',
   name: 'Jurisdiction Details',
@@ -41,7 +44,8 @@ export const jurisdiction = (): Subform => ({
       {
         needed: REQUIRED,
         onChange: [
-          resetsSubforms('permanent-address-declarant', 'present-address-declarant', 'registration-details'),
+          ...forgetsDeclarant,
+          resetsSubforms('permanent-address-declarant', 'present-address-declarant'),
           clears('isForeignNationalResidingVd', 'declarantSelectSubRegistrar'),
         ],
       },
@@ -49,7 +53,7 @@ export const jurisdiction = (): Subform => ({
     select('isForeignNationalResidingVd', 'Whether the Foriegn National is Residing in Veldoria', YES_NO, {
       when: isForeign,
       needed: 'Please specify if the foreign national is residing in Veldoria.',
-      onChange: [resetsSubforms('registration-details'), withdrawSubRegistrar],
+      onChange: [...forgetsDeclarant, withdrawSubRegistrar],
     }),
     select('declarantSelectSubRegistrar', 'Select Sub-Registrar', offeredTo, {
       needed: REQUIRED,

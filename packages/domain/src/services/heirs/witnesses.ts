@@ -7,58 +7,64 @@ const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for witnessing the declaration of legal heirs.';
 const needsConsent = { needed: 'Please provide your consent by checking the box for using Aadhaar.' };
 
-const one: IdentityIds = {
+type WitnessIds = IdentityIds & Record<'consent' | 'contactNumber' | 'recorded', string>;
+
+const one: WitnessIds = {
+  consent: 'declarantWitnessOneAadhaarConsent',
   aadhaarNumber: 'declarantWitnessOneAadhaarNumber',
   name: 'declarantWitnessOneName',
   birthDate: 'declarantWitnessOneBirthDate',
   age: 'declarantWitnessOneAge',
   gender: 'declarantWitnessOneGender',
   address: 'declarantWitnessOneFullAddress',
+  contactNumber: 'declarantWitnessOneContactNo',
+  recorded: 'declarantWitnessOneSelfVideoRecord',
 };
-const two: IdentityIds = {
+const two: WitnessIds = {
+  consent: 'declarantWitnessTwoAadhaarConsent',
   aadhaarNumber: 'declarantWitnessTwoAadhaarNumber',
   name: 'declarantWitnessTwoName',
   birthDate: 'declarantWitnessTwoBirthDate',
   age: 'declarantWitnessTwoAge',
   gender: 'declarantWitnessTwoGender',
   address: 'declarantWitnessTwoFullAddress',
+  contactNumber: 'declarantWitnessTwoContactNo',
+  recorded: 'declarantWitnessTwoSelfVideoRecord',
 };
 
-const witness = (ids: IdentityIds, person: string, contactNumber: string, recorded: string) => [
-  ...identified(ids, person, {
-    aadhaarNumber: { needed: REQUIRED },
-    name: { name: 'Name', placeholder: 'Name of witness', needed: REQUIRED },
-    birthDate: { placeholder: 'Date of Birth of witness', needed: REQUIRED },
-    age: { placeholder: 'Age of witness' },
-    gender: { placeholder: 'Gender of witness', needed: REQUIRED },
-    address: { name: 'Full Address', placeholder: 'Full Address of witness', needed: REQUIRED },
-  }),
-  text(contactNumber, 'Contact Number', {
+const witness = (ids: WitnessIds, person: string) => [
+  ...identified(
+    ids,
+    person,
+    {
+      aadhaarNumber: { needed: REQUIRED },
+      name: { name: 'Name', placeholder: 'Name of witness', needed: REQUIRED },
+      birthDate: { placeholder: 'Date of Birth of witness', needed: REQUIRED },
+      age: { placeholder: 'Age of witness' },
+      gender: { placeholder: 'Gender of witness', needed: REQUIRED },
+      address: { name: 'Full Address', placeholder: 'Full Address of witness', needed: REQUIRED },
+    },
+    { given: [ids.consent, ids.contactNumber, ids.recorded] },
+  ),
+  text(ids.contactNumber, 'Contact Number', {
     colSpan: 6,
     maxLength: 10,
     placeholder: 'Contact Number of witness',
     needed: REQUIRED,
   }),
-  recording(recorded, statementOfWitness(ids.name), { durationSeconds: 30, needed: REQUIRED }),
+  recording(ids.recorded, statementOfWitness(ids.name), { durationSeconds: 30, needed: REQUIRED }),
 ];
 
 export const witnesses = (): Subform => ({
   id: 'details-of-witnesses',
   name: 'Details of Witnesses',
   fields: [
-    checkbox(
-      'declarantWitnessOneAadhaarConsent',
-      'Consent of witness 1 for using Aadhaar',
-      ` ${CONSENT}`,
-      needsConsent,
-    ),
-    ...witness(one, 'Witness 1', 'declarantWitnessOneContactNo', 'declarantWitnessOneSelfVideoRecord'),
-    checkbox(
-      'declarantWitnessTwoAadhaarConsent',
-      'Detail of Witness 2',
-      `Consent of witness 2 for using Aadhaar - ${CONSENT}`,
-      { ...needsConsent, optional: true },
-    ),
-    ...witness(two, 'Witness 2', 'declarantWitnessTwoContactNo', 'declarantWitnessTwoSelfVideoRecord'),
+    checkbox(one.consent, 'Consent of witness 1 for using Aadhaar', ` ${CONSENT}`, needsConsent),
+    ...witness(one, 'Witness 1'),
+    checkbox(two.consent, 'Detail of Witness 2', `Consent of witness 2 for using Aadhaar - ${CONSENT}`, {
+      ...needsConsent,
+      optional: true,
+    }),
+    ...witness(two, 'Witness 2'),
   ],
 });

@@ -14,7 +14,9 @@ export type ChildIds = Record<
   string
 >;
 
-const GENDERS = { male: 'Male', female: 'Female', other: 'Other' };
+/** The genders in the order in which a born and an adopted child are asked for them. */
+const BORN = { female: 'Female', male: 'Male', other: 'Other' };
+const ADOPTED = { male: 'Male', female: 'Female', other: 'Other' };
 
 const registry = {
   ...births,
@@ -23,9 +25,13 @@ const registry = {
 };
 
 /** A child that a partner tells about by hand. */
-const described = (when: Condition, [name, gender, birthDate, age]: [string, string, string, string]): Field[] => [
+const described = (
+  when: Condition,
+  genders: Record<string, string>,
+  [name, gender, birthDate, age]: [string, string, string, string],
+): Field[] => [
   text(name, 'Name of the child', { when, colSpan: 6, needed: 'Children name is required' }),
-  select(gender, 'Gender', GENDERS, { when, colSpan: 6, needed: 'Children gender is required' }),
+  select(gender, 'Gender', genders, { when, colSpan: 6, needed: 'Children gender is required' }),
   date(birthDate, 'Date of Birth', {
     when,
     colSpan: 6,
@@ -94,15 +100,15 @@ export function child(ids: ChildIds): Field[] {
       text(ids.otherNumber, 'Adoption Certificate Number', { when: byOther, optional: true }),
       button!,
       ...record,
-      ...described(byHand, [ids.bornName, ids.bornGender, ids.bornBirthDate, ids.bornAge]),
+      ...described(byHand, BORN, [ids.bornName, ids.bornGender, ids.bornBirthDate, ids.bornAge]),
       text(ids.bornPlace, 'Place of Birth', {
         when: byHand,
         colSpan: 6,
         placeholder: 'Birth place of child',
         needed: 'Children place of birth is required',
       }),
-      ...described(byCara, [ids.caraName, ids.caraGender, ids.caraBirthDate, ids.caraAge]),
-      ...described(byOther, [ids.otherName, ids.otherGender, ids.otherBirthDate, ids.otherAge]),
+      ...described(byCara, ADOPTED, [ids.caraName, ids.caraGender, ids.caraBirthDate, ids.caraAge]),
+      ...described(byOther, ADOPTED, [ids.otherName, ids.otherGender, ids.otherBirthDate, ids.otherAge]),
       file(ids.birthCertificate, 'Upload Birth Certificate/Class 10th Certificate or Marksheet', { when: byHand }),
       file(ids.adoptionCertificate, 'Upload Adoption Certificate/Class 10th Certificate or Marksheet', {
         when: all(isAdopted, has(ids.source)),

@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { liveIn, provisionalLiveIn } from '../../../../../local/service/data/live-in.ts';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
-import { issuesIn } from '../../testing/issues.ts';
+import { chosen, issuesIn } from '../../testing/issues.ts';
 import { provisionalLiveInFormConfig } from './provisional/index.ts';
 import { liveInRelationshipFormConfig } from './statement/index.ts';
 import { liveInTerminationFormConfig } from './termination/index.ts';
@@ -62,6 +63,41 @@ for (const [terminationStatement, answers] of Object.entries(bySubmitter)) {
 test('nothing is ended without the registered statement', async () => {
   const session = await applicationFor(termination, { terminationStatement: 'woman', liveinRegistrationNo: 'LR-1' });
   assert.equal(session.issues()[0]?.message, 'Press "Submit" to fetch the registration');
+});
+
+test('who ends a relationship is identified first', async () => {
+  const session = await applicationFor(
+    termination,
+    { terminationStatement: 'both', ...fetched },
+    apiWith({ 'LR-1': liveIn }),
+  );
+  const demanded = session.issues().map(({ path }) => path);
+  assert.deepEqual(
+    demanded.filter((id) => /^(wo)?man/.test(id)),
+    ids`
+      womanTerminatioAadhaarConsent womanTerminationAadhaarNumber womanAadhaarName womanAadhaarTerminationAge
+      manTerminationAadhaarConsent manTerminationAdhaarNumber manAadhaarName manAadhaarBirthDate
+      manAadhaarTerminationAge manAadhaarGender`,
+  );
+});
+
+test('the names of registered guardians are locked, whether or not a portal closes their list for them', async () => {
+  const record = {
+    ...liveIn,
+    ...chosen({ womanGuardianTypeAbove21: 'legal-guardian', manGuardianTypeBelow21: 'legal-guardian' }),
+    guardianDetailsWomanAbove21: [{ womanGuardianName: 'Hari' }],
+    guardianDetailsManBelow21: [{ manGuardianAadhaarName: 'Hari' }],
+  };
+  const answers = { terminationStatement: 'woman', ...fetched };
+  const session = await applicationFor(termination, answers, apiWith({ 'LR-1': record }));
+  for (const path of [
+    'guardianDetailsWomanAbove21.0.womanGuardianName',
+    'guardianDetailsManBelow21.0.manGuardianAadhaarName',
+  ]) {
+    const { config, entry } = session.field(path)!;
+    const { disabled } = config;
+    assert.equal(typeof disabled === 'function' ? disabled(session.values, entry) : disabled, true, path);
+  }
 });
 
 test('only who has come of age since the registration can name the family anew', async () => {

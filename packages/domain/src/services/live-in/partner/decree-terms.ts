@@ -22,7 +22,7 @@ export const COMMON: Slots = {
   way: { colSpan: 6 },
   court: { optional: true, needed: 'Court name is required' },
   mode: { optional: true, needed: 'Selecting the mode is required' },
-  cnrNumber: { colSpan: 6 },
+  cnrNumber: { colSpan: 6, needed: undefined },
   courtAddress: { placeholder: 'Court address' },
   filingDate: { placeholder: 'Date of filing' },
   caseType: { placeholder: 'Case type' },
@@ -53,7 +53,6 @@ export const DIVORCE: OwnTerms = {
   differences: {
     way: { name: 'Marriage Dissolved Through', needed: 'Marriage dissolved through is required' },
     proof: { needed: 'Proof of Divorce is required' },
-    cnrNumber: { needed: undefined },
     complex: { optional: true },
     diaryNumber: { optional: false, maxLength: 6 },
     upload: { needed: 'Divorce document is required' },

@@ -22,12 +22,17 @@ const DOCUMENTS = {
 export const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Compulsory Registration of Live-in Relationship.';
 
-const identity = ({ identity: ids, consent, name }: Partner): Field[] => [
+const identity = ({ identity: ids, consent, photo, name }: Partner): Field[] => [
   checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, { needed: 'Checkbox is required' }),
-  ...identified(ids, name, {
-    aadhaarNumber: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
-    name: { name: `Name of the ${name}` },
-  }),
+  ...identified(
+    ids,
+    name,
+    {
+      aadhaarNumber: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
+      name: { name: `Name of the ${name}` },
+    },
+    { given: [photo] },
+  ),
 ];
 
 const proofOfAge = ({ ageProof: ids, name: person }: Partner): Field[] =>
@@ -53,12 +58,13 @@ const proofOfAge = ({ ageProof: ids, name: person }: Partner): Field[] =>
   );
 
 const origin = (partner: Partner): Field[] => {
-  const { nationality: ids } = partner;
+  const { nationality: ids, address } = partner;
+  const { nationality: question, ...below } = ids;
   return amend(nationality({ ids, religions: RELIGIONS }), ids, {
     nationality: {
-      ...fixed(ids.nationality, INDIAN_NATIONALITY_OPTION, isResident(partner)),
+      ...fixed(question, INDIAN_NATIONALITY_OPTION, isResident(partner), [below.countryOfOrigin, below.passport]),
       needed: REQUIRED,
-      onChange: clears(ids.religion, ids.otherReligion, ids.category),
+      onChange: clears(...Object.values({ ...below, ...address })),
     },
     countryOfOrigin: { placeholder: 'Full address' },
     passport: { needed: undefined },

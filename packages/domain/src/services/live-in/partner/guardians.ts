@@ -1,6 +1,6 @@
 import { any, type Condition, has, is } from '../../../form-kit/conditions.ts';
 import { entries, type Field, select, text } from '../../../form-kit/fields.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { answersIn, onlyWhen } from '../../../form-kit/revise.ts';
 import { isOfAge, isYoung, type Partner } from './partner.ts';
 
 /** Who stands for the partner's family, whatever the age. */
@@ -9,22 +9,7 @@ export const hasGuardians = ({ guardians }: Partner, kind: 'parents' | 'legal-gu
 
 /** The names of a partner's parents or legal guardians. */
 export function guardians(partner: Partner): Field[] {
-  const { guardians: ids, name } = partner;
-  const kind = (id: string, when: Condition, plural: string) =>
-    select(
-      id,
-      'Select Guardian Type',
-      { parents: `Parents${plural}`, 'legal-guardian': `Legal Guardian${plural || 's'}` },
-      {
-        when,
-        colSpan: 6,
-        needed: 'Select the Guardian type',
-        // What it has opened goes with it when somebody of another age is identified.
-        onAnyChange: (editor) => {
-          if (!when(editor) && has(id)(editor)) editor.clear(id);
-        },
-      },
-    );
+  const { guardians: ids, identity, name } = partner;
   const parent = (id: string, label: string, whose: string) =>
     text(id, label, { colSpan: 6, needed: `${whose} Name is required` });
   const ofAge = [
@@ -56,8 +41,22 @@ export function guardians(partner: Partner): Field[] {
       { when: is(ids.typeBelow, 'legal-guardian'), needed: 'Please add atleast one guardian detail' },
     ),
   ];
-  return cascade(
-    [ids.typeAbove, ids.typeBelow],
-    [kind(ids.typeAbove, isOfAge(partner), '(s)'), kind(ids.typeBelow, isYoung(partner), ''), ...ofAge, ...young],
-  );
+  const names = answersIn([...ofAge, ...young]);
+  const kind = (id: string, when: Condition, plural: string) =>
+    select(
+      id,
+      'Select Guardian Type',
+      { parents: `Parents${plural}`, 'legal-guardian': `Legal Guardian${plural || 's'}` },
+      {
+        when,
+        colSpan: 6,
+        needed: 'Select the Guardian type',
+        onChange: (editor) => editor.clear(...names),
+        // Somebody of another age is asked anew; without a number it isn't known yet who comes.
+        onAnyChange(editor) {
+          if (has(identity.name)(editor) && !when(editor) && has(id)(editor)) editor.clear(id, ...names);
+        },
+      },
+    );
+  return [kind(ids.typeAbove, isOfAge(partner), '(s)'), kind(ids.typeBelow, isYoung(partner), ''), ...ofAge, ...young];
 }

@@ -48,6 +48,7 @@ export const man: Partner = {
     otherDocument: 'manResidencyOtherValidDocument',
   },
   consent: 'manAadhaarConsent',
+  photo: 'manPhoto',
   identity: {
     aadhaarNumber: 'manAadhaarNumber',
     name: 'manName',

@@ -25,6 +25,7 @@ export interface Partner {
   /** The answers about the end of an earlier relationship that differ between the partners. */
   statuses: Ids<'widowed' | 'bereaved'>;
   consent: string;
+  photo: string;
   residency: ResidencyIds;
   identity: IdentityIds;
   ageProof: AgeProofIds;

@@ -47,6 +47,7 @@ export const woman: Partner = {
     otherDocument: 'womanResidencyOtherValidDocument',
   },
   consent: 'womanAadhaarConsent',
+  photo: 'womanPhoto',
   identity: {
     aadhaarNumber: 'womanAadhaarNumber',
     name: 'womanName',
@@ -247,10 +248,7 @@ export const woman: Partner = {
     womanMotherAadhaarName: { placeholder: "Mother's name" },
     womanFatherAadhaarName: { placeholder: "Father's name" },
     womanGuardianName: { placeholder: "Guardian's Name" },
-    womanGuardianAadhaarName: {
-      name: "Legal Guardian's name as per her / his Aadhaar",
-      placeholder: "Legal guardian's name",
-    },
+    womanGuardianAadhaarName: { placeholder: "Legal guardian's name" },
     womanFullAddressOfCountryOrigin: { placeholder: 'Full Address' },
     womanSpecifyReligion: { placeholder: undefined },
     womanReligion: { neededWhen: is('womanNationality', '97') },

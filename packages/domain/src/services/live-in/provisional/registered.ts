@@ -58,6 +58,8 @@ export function registeredPartner(partner: Partner, age: string): Field[] {
     details(partner).filter(({ id }) => shown.includes(id)),
     {
       ...alike(open, { needed: undefined }),
+      ...alike([contacts.otherNumber, contacts.email], ({ name }) => ({ placeholder: name })),
+      womanPreviousRelationshipStatus: { colSpan: undefined },
       // Whatever the age is today, the family shows as it was registered.
       ...alike([guardians.typeAbove, guardians.typeBelow], { when: undefined }),
       [guardians.listAbove]: { name: `Guardian Details for ${name} Above 21 year old` },

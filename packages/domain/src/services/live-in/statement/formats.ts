@@ -28,6 +28,7 @@ export const formats = (subforms: Subform[]): Formats => [
     text,
     ids`
       womanDivorceAcknowledgementNumber womanAnnulledAcknowledgementNumber
+      guardianDetailsWomanAbove21.womanGuardianName guardianDetailsManBelow21.manGuardianAadhaarName
       sharedHouseVDSpecifyRelation sharedHouseOtherCity sharedHouseOtherSpecifyRelation`,
   ],
   [z.any(), childOfPartners().map(({ id }) => id)],
@@ -38,7 +39,8 @@ export const formats = (subforms: Subform[]): Formats => [
     lettersAndDigits,
     ids`
       womanResidencyBeneficiaryOtherSchemeName manResidencyBeneficiaryOtherSchemeName
-      womanMotherName womanFatherName womanMotherAadhaarName womanFatherAadhaarName womanSpecifyReligion`,
+      womanMotherName womanFatherName womanMotherAadhaarName womanFatherAadhaarName womanSpecifyReligion
+      guardianDetailsWomanBelow21.womanGuardianAadhaarName`,
   ],
   [
     mobileNumber,

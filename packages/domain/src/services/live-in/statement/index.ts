@@ -1,7 +1,8 @@
-import { any, has } from '../../../form-kit/conditions.ts';
-import { image, type Subform } from '../../../form-kit/fields.ts';
+import { all, any, has } from '../../../form-kit/conditions.ts';
+import { type Field, image, type Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { once } from '../../../form-kit/once.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../../form-model/create.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
@@ -15,7 +16,7 @@ import { SUPREME_COURT } from '../partner/decree.ts';
 import { details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
 import { parents } from '../partner/parents.ts';
-import { isYoung } from '../partner/partner.ts';
+import { isOfAge, isYoung } from '../partner/partner.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';
 import { woman } from '../partner/woman.ts';
 import { children } from './children.ts';
@@ -25,10 +26,21 @@ import { formats, sparse } from './formats.ts';
 import { prohibitedRelationship } from './prohibited-relationship.ts';
 import { registration } from './registration.ts';
 
+const areOfAge = all(isOfAge(woman), isOfAge(man));
+
+/** How to reach a family goes when it is no longer asked for. */
+const whileAsked = (field: Field): Field => ({
+  ...field,
+  onAnyChange(editor) {
+    const told = editor.here[field.id] as string | unknown[] | undefined;
+    if (told?.length && (areOfAge(editor) || !field.when!(editor))) editor.clear(field.id);
+  },
+});
+
 const parentsOfPartners = (): Subform => ({
   id: 'parents-guardian-details',
   name: 'Parents/Guardian Details',
-  fields: [...parents(woman), ...parents(man)],
+  fields: [...parents(woman), ...parents(man)].map(whileAsked),
 });
 
 const photos = (): Subform => ({
@@ -50,7 +62,16 @@ const layout = () =>
         description: 'Select the registration type for live-in relationship',
       },
       'women-details': {
-        subforms: [{ id: 'women-details', name: "Woman's Details", fields: details(woman) }, permanentAddress(woman)],
+        subforms: [
+          {
+            id: 'women-details',
+            name: "Woman's Details",
+            fields: amend(details(woman), {
+              womanGuardianAadhaarName: { name: "Legal Guardian's name as per her / his Aadhaar" },
+            }),
+          },
+          permanentAddress(woman),
+        ],
       },
       'man-details': {
         subforms: [{ id: 'man-details', name: "Man's Details", fields: details(man) }, permanentAddress(man)],

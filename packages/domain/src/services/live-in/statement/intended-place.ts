@@ -34,7 +34,7 @@ export const intendedPlace = (): Field[] =>
         ids,
         levels: {
           district: { by: undefined, fixed: isHome },
-          tehsil: { name: 'Sub-Division' },
+          tehsil: { name: 'Sub-Division', list: 'Sub-Division' },
           area: { shows: undefined },
           cantonmentBoard: { by: { districtUid: 'district' }, fixed: isHome, needs: [] },
           stationType: { below: 'district' },

@@ -185,12 +185,79 @@ for (const [which, answers] of Object.entries(couples)) {
   });
 }
 
+test('how to reach the families goes once both partners are of age, and stays with who is verified again', async () => {
+  const reach = (person: 'woman' | 'man') => ({
+    [`${person}ParentAadhaarName`]: 'Lata',
+    [`${person}ParentAadhaarMobile`]: '9876543210',
+    [`${person}ParentAadhaarAddress`]: '4 Fort Road',
+  });
+  const session = await applicationFor(statement, {
+    ...adult('woman'),
+    ...partner('man', young),
+    manGuardianTypeBelow21: 'parents',
+    manMotherAadhaarName: 'Sita',
+    manFatherAadhaarName: 'Hari',
+    ...reach('woman'),
+    ...reach('man'),
+  });
+  const told = () => Object.keys(session.values).filter((id) => /Guardian|Mother|Father|Parent/.test(id)).length;
+  const before = told();
+  session.verifyAadhaar('manAadhaarNumber');
+  await fillIn(session, { manAadhaarNumber: { gender: 'M', ...young } });
+  assert.equal(told(), before);
+
+  await fillIn(session, { manAadhaarNumber: { gender: 'M' } });
+  assert.equal(told(), before - 3 - 6);
+});
+
+test('a foreigner who turns out to be an Indian has no papers of another country, and the other way round', async () => {
+  const told = ['womanFullAddressOfCountryOrigin', 'womanUploadExtractOfPassport', 'womanPermanentVDFullAddress'];
+  const cases: [given: FormValues, then: FormValues][] = [
+    [foreigner('woman'), { womanNationality: '97' }],
+    [foreigner('woman'), { registrationType: 'within-vd', partnerResidentOfWithinVeldoria: 'woman' }],
+    [permanentElsewhere('woman'), { womanNationality: '5' }],
+  ];
+  for (const [given, then] of cases) {
+    const session = await applicationFor(statement, given);
+    await fillIn(session, then);
+    assert.deepEqual(
+      told.filter((id) => session.values[id] !== undefined),
+      [],
+      Object.keys(then).join(),
+    );
+  }
+});
+
+test('each list of guardians has its own rule for their names', () => {
+  const lists: [list: string, name: string, refused: string[]][] = [
+    ['guardianDetailsWomanAbove21', 'womanGuardianName', []],
+    ['guardianDetailsWomanBelow21', 'womanGuardianAadhaarName', ["O'Neil", ' Hari']],
+    ['womanGuardianDetails', 'womanGuardianAadhaarName', [' Hari']],
+    ['guardianDetailsManAbove21', 'manGuardianName', [' Hari']],
+    ['guardianDetailsManBelow21', 'manGuardianAadhaarName', []],
+    ['manGuardianDetails', 'manGuardianAadhaarName', [' Hari']],
+  ];
+  for (const [list, name, refused] of lists) {
+    const isRefused = (typed: string) =>
+      issuesIn(statement.validationSchema, { [list]: [{ [name]: typed }] }).some((issue) => issue.startsWith(list));
+    assert.deepEqual(["O'Neil", ' Hari'].filter(isRefused), refused, list);
+  }
+});
+
 const living = { liveInStatus: 'already-in-live-in-relationship', registrationType: 'within-vd' };
 const divorced = {
   womanPreviousRelationshipStatus: 'divorcee',
   womanDateOfDivorce: '2025-05-01',
   womanDivorceSelection: 'judgment-number',
 };
+
+const annulledInHighCourt = (person: 'woman' | 'man') => ({
+  [`${person}PreviousRelationshipStatus`]: 'marriage-annulled',
+  [`${person}DateOfNullityOfMarriage`]: '2025-05-01',
+  [`${person}AnnulledSelection`]: 'judgment-number',
+  [`${person}SpecifyCourtWhereNullityPassed`]: 'high-court',
+  [`${person}NullityModeSelection`]: 'providing-cnr-number',
+});
 
 /** What is still demanded of some answers, after those that were given. */
 const demands: [given: FormValues, about: RegExp, demanded: Record<string, string>][] = [
@@ -232,6 +299,11 @@ const demands: [given: FormValues, about: RegExp, demanded: Record<string, strin
       womanDivorceCaseNumber: 'Case number is required',
       womanDivorceeDocument: 'Upload divorce document is required',
     },
+  ],
+  [
+    { ...annulledInHighCourt('woman'), ...annulledInHighCourt('man') },
+    /Nullity/,
+    { womanCnrApiNumberNullity: 'CNR Number is required' },
   ],
 ];
 

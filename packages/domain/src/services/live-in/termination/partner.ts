@@ -1,8 +1,9 @@
-import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
+import { all, any, type Condition, inForm, is, not } from '../../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { checkbox, choices, type Field } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
-import { alike, amend, type Differences, onlyWhen } from '../../../form-kit/revise.ts';
+import { alike, amend, type Differences, moved, onlyWhen, reworded } from '../../../form-kit/revise.ts';
+import { REQUIRED } from '../../../records/plain-errors.ts';
 import { CONSENT, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
 import type { Partner } from '../partner/partner.ts';
@@ -60,7 +61,10 @@ export const theMan: Submitter = {
   age: 'manTerminationAge',
   // What a young man's registration tells of his family stays as it is.
   differences: {
-    ...alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21`, { disabled: true }),
+    ...alike(ids`manMotherAadhaarName manFatherAadhaarName guardianDetailsManBelow21 manGuardianAadhaarName`, {
+      disabled: true,
+    }),
+    ...reworded({ manAadhaarBirthDate: REQUIRED, manAadhaarGender: REQUIRED }),
     manAadhaarName: { placeholder: 'Name of man' },
   },
 };
@@ -86,6 +90,7 @@ function identityToday({ partner: { name, value }, consent, identity: ids }: Sub
       aadhaarNumber: { needed: 'Aadhaar number must be 12 digits' },
       name: { name: `Name of the ${name}` },
       birthDate: { type: 'date' },
+      age: { needed: REQUIRED },
       gender: { type: 'select', options: choices({ male: 'Male', female: 'Female' }) },
       address: { colSpan: 6 },
     },
@@ -107,11 +112,11 @@ function registered(submitter: Submitter): Field[] {
   const isBereaved = { when: is(partner.previousStatus, partner.statuses.bereaved) };
 
   /** Whoever has come of age since may name parents or guardians anew. */
-  const hasComeOfAge = all(isAbove21(submitter), ({ here }) => (here[identity.age] as number) < 21);
+  const hasComeOfAge = inForm(all(isAbove21(submitter), ({ here }) => (here[identity.age] as number) < 21));
   const asked = { needed: undefined, onChange: undefined, onAnyChange: undefined };
   const family = {
     ...alike(Object.values(guardians), asked),
-    ...alike([guardians.motherAbove, guardians.fatherAbove, guardians.listAbove], {
+    ...alike([guardians.motherAbove, guardians.fatherAbove, guardians.listAbove, guardians.nameAbove], {
       ...asked,
       disabled: not(hasComeOfAge),
     }),
@@ -139,7 +144,7 @@ function registered(submitter: Submitter): Field[] {
 
 export function detailsOf(submitter: Submitter): Field[] {
   const { partner, other, age, differences } = submitter;
-  return amend(
+  const fields = amend(
     [
       ...identityToday(submitter),
       ...onlyWhen(is('terminationStatement', other), registeredIdentity(partner, age)),
@@ -147,4 +152,5 @@ export function detailsOf(submitter: Submitter): Field[] {
     ],
     differences,
   );
+  return moved(fields, 'manAadhaarGender', 'manAadharFullAddress');
 }
