@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
@@ -59,6 +61,44 @@ test('an application lacks what a changed answer asks for', async () => {
     await fillIn(session, changed);
     const found = session.issues().map(({ path, message }) => `${path}: ${message}`);
     assert.deepEqual(found, issues, JSON.stringify(changed));
+  }
+});
+
+test('another person takes along their own photos and recordings; a witness takes along all that they gave', async () => {
+  const given = ids`
+    photoOfTestator recordVideo thirdTestatorDeclarationKyc executorPhoto designatedPartyLegateeWillDeclarationKyc
+    detailsof1stWitness1.0.aadhaarConsentOfWitnessOne detailsof1stWitness1.0.mobileNumberOfWitnessOne
+    detailsof1stWitness1.0.witnessDeclaration1 detailsof1stWitness1.1.witnessDeclaration1`;
+  const executorAgain = (name: string) => [
+    { anyExecutorForWill: 'no' },
+    { anyExecutorForWill: 'yes', executorAadhaarNumber: { name } },
+  ];
+  const leela = { name: 'Leela' };
+  const cases: [will: string, steps: FormValues[], gone: string[]][] = [
+    ['recorded', [{ testatorAadhaarNumber: leela }], ids`photoOfTestator recordVideo thirdTestatorDeclarationKyc`],
+    ['filled in', executorAgain('Leela'), ids`executorPhoto`],
+    ['filled in', executorAgain('Ravi'), []],
+    [
+      'filled in',
+      [{ detailsof1stWitness1: [{ aadhaarNumberOfWitnessOne: leela }] }],
+      ids`
+        detailsof1stWitness1.0.aadhaarConsentOfWitnessOne detailsof1stWitness1.0.mobileNumberOfWitnessOne
+        detailsof1stWitness1.0.witnessDeclaration1`,
+    ],
+    // Leela has spoken for a trust.
+    ['uploaded by a legatee', [{ legateeAsAPartyType: 'individual', legateeAsAPartyIndividualAdharNumber: leela }], []],
+    [
+      'uploaded by a legatee',
+      [{ legateeAsAPartyType: 'ngo', legateeAsAPartyNgoAadhaarNumber: { name: 'Mohan' } }],
+      ids`designatedPartyLegateeWillDeclarationKyc`,
+    ],
+  ];
+  for (const [will, steps, gone] of cases) {
+    const session = await applicationFor(form, wills[will]!);
+    const before = given.filter((path) => valueAt(session.values, path));
+    for (const step of steps) await fillIn(session, step);
+    const lost = before.filter((path) => !valueAt(session.values, path));
+    assert.deepEqual(lost, gone, JSON.stringify(steps));
   }
 });
 
