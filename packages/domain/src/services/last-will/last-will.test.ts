@@ -84,6 +84,10 @@ test('a declaration lacks what its answers ask for', async () => {
     ],
     [withSecond({ declareAadhaarNumberOfWitness: '123456789012' })],
     [
+      withSecond({ declareMobileNumberOfWitness: '98765 0123' }),
+      'detailsOfWitness.1.declareMobileNumberOfWitness: Mobile number must be 10 digits.',
+    ],
+    [
       withSecond({ declareAadhaarNumberOfWitness: '1234' }),
       'detailsOfWitness.1.declareAadhaarNumberOfWitness: Aadhaar number must be 12 digits.',
     ],
