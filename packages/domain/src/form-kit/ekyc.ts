@@ -22,14 +22,11 @@ interface Ekyc extends More {
   genderAsOption?: boolean;
 }
 
-/** Where the form remembers whom a number identified that was taken back. No answer: the check drops it. */
-export const formerHolder = (aadhaarNumber: string) => `${aadhaarNumber}Before`;
-
-/** Who was identified last, in one text. */
-function holderOf(here: FormValues, id: string, { name, birthDate }: Ekyc['identity']) {
-  const former = here[formerHolder(id)] as string | undefined;
-  return isMissing(here[name]) ? former : JSON.stringify([here[name], here[birthDate]]);
-}
+/**
+ * Where the form remembers who gave an answer, for the number can be taken back, and other questions can empty the
+ * identity. No answer: the check drops it.
+ */
+export const giverOf = (answer: string) => `${answer}GivenBy`;
 
 /**
  * An Aadhaar number that e-KYC verifies. What the e-KYC doesn't know stays absent. Without an answer the identity is
@@ -38,13 +35,20 @@ function holderOf(here: FormValues, id: string, { name, birthDate }: Ekyc['ident
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
   const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
   const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
+  // Kept with what was given, not with the number: several fields can identify whoever gives the same.
+  const giver = giverOf(given[0] ?? id);
+  /** Who was identified last, in one text. */
+  const holderIn = (here: FormValues) =>
+    isMissing(here[identity.name])
+      ? (here[giver] as string | undefined) || undefined
+      : JSON.stringify([here[identity.name], here[identity.birthDate]]);
   return {
     id,
     name,
     type: 'aadhaar-ekyc',
     fills: TOLD.map((told) => identity[told]),
     onEkyc(editor, result) {
-      const before = holderOf(editor.here, id, identity);
+      const before = holderIn(editor.here);
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
       const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');
@@ -54,10 +58,16 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       editor.set(identity.gender, genderAsOption ? gender : orEmpty(gender?.label.en));
       editor.set(identity.address, orEmpty(formatAadhaarAddress(result?.address)));
 
-      if (!before || !given.some((each) => !isMissing(editor.here[each]))) return;
-      if (!result) editor.set(formerHolder(id), before);
-      else if (before !== holderOf(editor.here, id, identity)) editor.clear(...given, formerHolder(id));
+      if (given.length === 0 || !before) return;
+      if (!result) editor.set(giver, before);
+      else if (before !== holderIn(editor.here)) editor.clear(...given);
     },
+    ...(given.length > 0 && {
+      onAnyChange({ here, set }) {
+        const holder = given.some((each) => !isMissing(here[each])) ? holderIn(here) : undefined;
+        if (holder !== (here[giver] || undefined)) set(giver, holder);
+      },
+    }),
     ...others,
   };
 }

@@ -56,6 +56,7 @@ const executor = {
   executorPresentAddressState: 'ST05',
   executorPresentAddressVdDistrict: '1',
   executorPresentAddressVdTehsil: '1',
+  executorPresentAddressVdFullAddress: '3, Lake Road',
   executorSameAsPresentAddress: true,
   executorPhoto: picture,
 };

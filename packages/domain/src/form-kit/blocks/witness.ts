@@ -13,10 +13,19 @@ export type WitnessIds = Record<
 export const consentTo = (purpose: string) =>
   `I, hereby, give my cosent to the Governement of Veldoria to use my Aadhaar details to establish and authenticate my identity for the ${purpose}`;
 
-/** A witness of what a testator declares: identified by e-KYC, with how they know the testator. */
-export function witness(ids: WitnessIds, person: string, differences: Differences<keyof WitnessIds>) {
+/**
+ * A witness of what a testator declares: identified by e-KYC, with how they know the testator. Another witness takes
+ * along all of it, and the `testimony`, which are the consents and recordings around this block.
+ */
+export function witness(
+  ids: WitnessIds,
+  person: string,
+  testimony: string[],
+  differences: Differences<keyof WitnessIds>,
+) {
+  const given = [ids.relation, ids.otherRelation, ids.mobileNumber, ids.email, ids.photo, ...testimony];
   const fields = [
-    ...identified(ids, person),
+    ...identified(ids, person, {}, { given }),
     ...relationship(ids.relation, ids.otherRelation),
     text(ids.mobileNumber, 'Mobile No', { colSpan: 6, maxLength: 10 }),
     text(ids.email, 'E-mail Id', { colSpan: 6, optional: true }),

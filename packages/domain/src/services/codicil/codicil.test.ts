@@ -86,6 +86,17 @@ test("another will's number clears the codicil's text and what the will before h
   ]);
 });
 
+test('the number of a will that is already there changes nothing, nor does a blank after it', async () => {
+  const session = await codicilTo('filled in', 'testator', {
+    testatorMobileNumber: '9876500000',
+    codocilDetails: 'New',
+  });
+  await fillIn(session, { detailsOfLegatees: [{ individualMobileNumber: '9876500001' }] });
+  const { values } = session;
+  await fillIn(session, { codocilApplicationNumberOfPreviouslyRegisteredWill: 'filled in ', actionButton: true });
+  assert.deepEqual(session.values, { ...values, codocilApplicationNumberOfPreviouslyRegisteredWill: 'filled in ' });
+});
+
 test("a testator gives the codicil's own text, and the will's jurisdiction goes with it", async () => {
   for (const [will, text] of [
     ['recorded', 'recordVideo'],

@@ -1,13 +1,12 @@
 import { z } from 'zod';
 import { ids } from '../../form-kit/ids.ts';
 import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
-import { calculateAge } from '../../form-model/dates.ts';
 import { dateTimeText, option } from '../../records/values.ts';
 import { estateFormats } from '../will/estate/index.ts';
 import { jurisdictionIds } from '../will/jurisdiction.ts';
 import { legateeFormats } from '../will/legatees/legatees.ts';
 import { partyAddresses } from '../will/party/address-ids.ts';
-import { partyFormats } from '../will/party/formats.ts';
+import { bornAdult, partyFormats } from '../will/party/formats.ts';
 import { formerAnswers } from '../will/party/former-answers.ts';
 import { legatees } from './legatees.ts';
 
@@ -88,10 +87,7 @@ export const formats = (): Formats => [
     ids`
       codocilTestatorBirthDate codocilExecutorBirthDate codocilLegateeBirthDate codocilAnyAuthorisedPersonBirthDate`,
   ],
-  [
-    text.refine((born) => calculateAge(born).year >= 18, 'Age must be greater than 18'),
-    ids`executorBirthDate authorisedPersonBirthDate`,
-  ],
+  [bornAdult, ids`executorBirthDate`],
   [number.int().min(18, 'Age must be at least 18 years'), ids`executorAge`],
   [number.min(1, 'Age is required'), ids`authorisedPersonAge`],
   [number, ids`testatorAge codocilTestatorAge codocilExecutorAge codocilLegateeAge codocilAnyAuthorisedPersonAge`],

@@ -1,14 +1,16 @@
 import { all, has } from '../../form-kit/conditions.ts';
 import { file, radio, type Subform, select, text } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
+import { clears, type Handler, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { typedNumber } from '../../form-kit/lookup.ts';
+import { type FetchedRecord, registeredRecord } from '../../form-kit/registered-record.ts';
 import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
+const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
 const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
 /** Where a testator gives the codicil's own text: the will's must not pass for it. */
@@ -18,6 +20,11 @@ const clearsCodicil = clears(
   ...ids`codocilDetails formatToRegisterCodocil uploadWrittenCodocilDocument provideDetailedCodocil`,
   ...TESTATORS_TEXT,
 );
+/** A blank behind the number makes no other will of it. */
+const clearsWithWill: Handler = (editor) => {
+  const found = editor.here.actionButton as FetchedRecord | undefined;
+  if (found?.number !== typedNumber(editor.here[NUMBER])) clearsCodicil(editor);
+};
 
 /** The will that the codicil changes. */
 export const previousRegistration = (): Subform => ({
@@ -35,7 +42,7 @@ export const previousRegistration = (): Subform => ({
       },
       {
         onChange: [
-          clears('codocilApplicationNumberOfPreviouslyRegisteredWill', 'codocilUploadDeathCertificateOfTestator'),
+          clears(NUMBER, 'codocilUploadDeathCertificateOfTestator'),
           clears('registrationType', 'whoIsRegisteringTheWill'),
           clearsCodicil,
           resetsSubforms('details-of-decleration-for-codocil', 'details-of-witness'),
@@ -47,11 +54,11 @@ export const previousRegistration = (): Subform => ({
       optional: true,
     }),
     ...registeredRecord({
-      number: text(
-        'codocilApplicationNumberOfPreviouslyRegisteredWill',
-        'Registration Number of Previously Registered Will',
-        { when: has(PARTY), optional: true, onChange: clearsCodicil },
-      ),
+      number: text(NUMBER, 'Registration Number of Previously Registered Will', {
+        when: has(PARTY),
+        optional: true,
+        onChange: clearsWithWill,
+      }),
       button: 'actionButton',
       slug: 'application-for-will',
       form: willRegistrationFormConfig,

@@ -13,7 +13,14 @@ const typedIdentities = (fields: Field[]): Differences =>
     ...fields.map(({ id, type, fields: inner = [], fills: [name, birthDate, age, gender, address] = [] }) =>
       type === 'aadhaar-ekyc'
         ? {
-            [id]: { type: 'string', colSpan: 6, maxLength: 12, fills: undefined, onEkyc: undefined },
+            [id]: {
+              type: 'string',
+              colSpan: 6,
+              maxLength: 12,
+              fills: undefined,
+              onEkyc: undefined,
+              onAnyChange: undefined,
+            },
             [name!]: { disabled: undefined },
             [birthDate!]: { type: 'date', disabled: undefined, onChange: countsAge(birthDate!, age!) },
             [age!]: { type: 'string' },

@@ -55,10 +55,10 @@ export const lastWillDeclarationFormConfig = serviceForm(() => {
       [z.string().length(21, 'Registered Number must be of 21 digits'), ids`declarationLastWillRegistrationNumber`],
       [z.number().min(18, 'Age must be atleast 18'), ids`declareTestatorAge declareAgeOfWitness`],
       [
-        z.union([aadhaarReference.options[0], z.string().length(12, 'Aadhaar number must be 12 digits.')]),
+        z.union([aadhaarReference.options[0], z.string().regex(/^\d{12}$/, 'Aadhaar number must be 12 digits.')]),
         ids`declareAadhaarNumberOfWitness`,
       ],
-      [z.string().length(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
+      [z.string().regex(/^\d{10}$/, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
       [z.email(), ids`declareEmailIdOfWitness`],
     ],
     rules: [

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { applicationFor } from '../../testing/fill-in.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { issuesIn } from '../../testing/issues.ts';
 import { lastWillDeclarationFormConfig } from './index.ts';
 
@@ -37,6 +38,21 @@ test('a declaration can be filled in, and begins anew with another number', asyn
   });
 });
 
+test('another testator records anew, and another witness is asked for everything', async () => {
+  const session = await applicationFor(form, application);
+  await fillIn(session, {
+    declareTestatorAadhaarNumber: { name: 'Mohan' },
+    detailsOfWitness: [{ declareAadhaarNumberOfWitness: { name: 'Tara' } }],
+  });
+  assert.deepEqual(
+    session.issues().map(({ path }) => path),
+    ids`
+      declareTestatorSelfDeclaration detailsOfWitness.0.declareRelationshipOfWitness
+      detailsOfWitness.0.declareMobileNumberOfWitness detailsOfWitness.0.declarePhotoOfWitness
+      detailsOfWitness.0.declareWitnessSelfDeclaration detailsOfWitness.0.declareAadhaarConsentOfWitness`,
+  );
+});
+
 test('a declaration lacks what its answers ask for', async () => {
   const { values } = await applicationFor(form, application);
   const [first, second] = values.detailsOfWitness as object[];
@@ -67,6 +83,10 @@ test('a declaration lacks what its answers ask for', async () => {
       'detailsOfWitness.1.declareAadhaarConsentOfWitness: This is required',
     ],
     [withSecond({ declareAadhaarNumberOfWitness: '123456789012' })],
+    [
+      withSecond({ declareMobileNumberOfWitness: '98765 0123' }),
+      'detailsOfWitness.1.declareMobileNumberOfWitness: Mobile number must be 10 digits.',
+    ],
     [
       withSecond({ declareAadhaarNumberOfWitness: '1234' }),
       'detailsOfWitness.1.declareAadhaarNumberOfWitness: Aadhaar number must be 12 digits.',

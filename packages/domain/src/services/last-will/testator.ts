@@ -19,12 +19,17 @@ export const testator = (): Subform => ({
   name: 'Details of Testator Declaration',
   fields: [
     checkbox('declareTestatorAadhaarConsent', 'Consent of Testator for Using Aadhaar', CONSENT, { optional: true }),
-    ...identified(identity, 'Testator', {
-      aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
-      name: { name: 'Name of the Testator' },
-      age: { optional: true, maxLength: 2 },
-      address: { name: 'Full Address of Testator as per Aadhaar' },
-    }),
+    ...identified(
+      identity,
+      'Testator',
+      {
+        aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
+        name: { name: 'Name of the Testator' },
+        age: { optional: true, maxLength: 2 },
+        address: { name: 'Full Address of Testator as per Aadhaar' },
+      },
+      { given: ['declareTestatorSelfDeclaration'] },
+    ),
     recording(
       'declareTestatorSelfDeclaration',
       ({ form }, code) =>

@@ -1,6 +1,7 @@
 import { relationsSpelt } from '../../form-kit/blocks/relations.ts';
 import { type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
 import { checkbox, choices, entries, recording, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { spoken } from '../../form-kit/spoken.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { CONSENT } from './testator.ts';
@@ -35,7 +36,7 @@ export const witnesses = (): Subform => ({
       'Details of Witness',
       [
         checkbox('declareAadhaarConsentOfWitness', 'Consent of Witness for using Aadhaar', CONSENT, { optional: true }),
-        ...witness(witnessFields, 'Witness', {
+        ...witness(witnessFields, 'Witness', ids`declareAadhaarConsentOfWitness declareWitnessSelfDeclaration`, {
           aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar number must be 12 digits.' },
           name: { name: 'Name of the Withness' },
           age: { optional: true, maxLength: 2 },

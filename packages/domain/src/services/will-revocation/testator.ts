@@ -39,12 +39,17 @@ export const testator = (): Subform => ({
       consentTo('Online Revival of Revoked Will/Codocil'),
       { when: isRevival, needed: 'You must provide Aadhaar consent to proceed with revival.' },
     ),
-    ...identified(identity, 'Testator', {
-      aadhaarNumber: { needed: 'Aadhaar Number of Testator is Required.' },
-      name: { name: 'Testator Name', needed: 'Testator Name is Required.' },
-      gender: { needed: 'Testator Gender is Required.', neededWhen: isRevival },
-      address: { name: 'Full Address of Testator as per Aadhaar' },
-    }),
+    ...identified(
+      identity,
+      'Testator',
+      {
+        aadhaarNumber: { needed: 'Aadhaar Number of Testator is Required.' },
+        name: { name: 'Testator Name', needed: 'Testator Name is Required.' },
+        gender: { needed: 'Testator Gender is Required.', neededWhen: isRevival },
+        address: { name: 'Full Address of Testator as per Aadhaar' },
+      },
+      { given: ['revokeTestatorDeclaration', 'reviveTestatorDeclaration'] },
+    ),
     recording(
       'revokeTestatorDeclaration',
       declares(

@@ -12,6 +12,7 @@ type TestimonyIds = Record<'revocationConsent' | 'revivalConsent' | 'revocation'
 
 function fieldsOf(number: 1 | 2, ids: WitnessIds & TestimonyIds): Field[] {
   const person = `Witness ${number}`;
+  const testimony = [ids.revocationConsent, ids.revivalConsent, ids.revocation, ids.revival];
   const consent = `Consent of ${person} for using Aadhaar`;
   const testifies = (statement: string) => (scope: Scope, code: string) =>
     spoken(
@@ -28,7 +29,7 @@ function fieldsOf(number: 1 | 2, ids: WitnessIds & TestimonyIds): Field[] {
       when: isRevival,
       needed: `Consent of ${person} for Aadhaar usage is required for revival.`,
     }),
-    ...witness(ids, person, {
+    ...witness(ids, person, testimony, {
       aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
       name: { name: 'Name', needed: `Name of ${person} is required.` },
       birthDate: { needed: `Date of Birth of ${person} is required.` },

@@ -1,5 +1,5 @@
 import { isIndian } from '../../form-kit/blocks/nationality.ts';
-import { is, not } from '../../form-kit/conditions.ts';
+import { has, is, not } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { fixed } from '../../form-kit/fixed.ts';
 import { amend } from '../../form-kit/revise.ts';
@@ -20,14 +20,17 @@ const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
 
 const gramPanchayat = { name: 'Gram panchayat', list: 'Gram Panchayat' };
 
+/** What the present address is asked for while the permanent one, which needs it, is a copy. */
+const askedIfCopied = (box: string) => ({ optional: not(has(box)), neededWhen: has(box) });
+
 export const addressesOfTestator = (): Subform[] => [
   {
     id: 'present-address-of-testator',
     name: "Testator's Present Address",
     fields: presentAddress({
       ids: testatorPresent,
-      messages: { ...isRequired, ward: undefined },
-      levels: { state: { optional: false }, gramPanchayat },
+      messages: isRequired,
+      levels: { state: { optional: false }, gramPanchayat, ward: askedIfCopied('testatorSameAsPresentAddress') },
     }),
   },
   {
@@ -57,10 +60,13 @@ export const addressesOfExecutor = (): Subform[] => [
       ids: executorPresent,
       messages: {
         ...pleaseSelect('gramPanchayat', 'village', 'municipalArea', 'cantonmentBoard', ...BODIES),
-        ward: undefined,
-        fullAddress: undefined,
+        fullAddress: 'Please enter a full address.',
       },
-      levels: { gramPanchayat },
+      levels: {
+        gramPanchayat,
+        ward: askedIfCopied('executorSameAsPresentAddress'),
+        fullAddress: { neededWhen: has('executorSameAsPresentAddress') },
+      },
     }),
   },
   {

@@ -1,5 +1,5 @@
 import type { AgeProofIds } from '../../form-kit/blocks/age-proof.ts';
-import type { IdentityIds } from '../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, type Subform } from '../../form-kit/fields.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { ageProof } from './party/age-proof.ts';
@@ -66,10 +66,15 @@ export const authorisedPerson = (): Subform => ({
       optional: true,
       needed: 'Please select the consent box.',
     }),
-    ...person(identity, 'Authorized Person', {
-      aadhaarNumber: { needed: 'Aadhaar Number is required' },
-      name: { name: 'Name of the Authorized Person' },
-    }),
+    ...identified(
+      identity,
+      'Authorized Person',
+      {
+        aadhaarNumber: { needed: 'Aadhaar Number is required' },
+        name: { name: 'Name of the Authorized Person' },
+      },
+      { given: ['designatedPartyOtherWillDeclarationKyc'] },
+    ),
     ...ageProof(proof, 'Authorised Person', {
       document: { needed: 'Please select the age proof.' },
       birthProof: { needed: 'Please Select an option to provide the proof.' },

@@ -1,4 +1,5 @@
 import { any, is } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { cascade, onlyWhen } from '../../form-kit/revise.ts';
@@ -6,13 +7,16 @@ import { isFilledIn, isUploaded } from './conditions.ts';
 import { type PersonIds, person } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';
 
-const ids = {
+const identity: IdentityIds = {
   aadhaarNumber: 'executorAadhaarNumber',
   name: 'executorName',
   birthDate: 'executorBirthDate',
   age: 'executorAge',
   gender: 'executorGender',
   address: 'executorAadharAddress',
+};
+
+const ids = {
   guardianType: 'executorSelectGuardianType',
   mother: 'executorMotherName',
   father: 'executorFatherName',
@@ -35,9 +39,9 @@ export const hasExecutor = any(is('anyExecutorForWill', 'yes'), isUploaded);
 
 const resetsAddresses = resetsSubforms('present-address-of-executor', 'permanent-address-executor');
 
-const particulars = () =>
-  person(
-    ids,
+const identification = () =>
+  identified(
+    identity,
     'Executor',
     {
       aadhaarNumber: { needed: 'Aadhaar Number of Executor is required' },
@@ -46,6 +50,15 @@ const particulars = () =>
       age: { needed: 'Age is required' },
       gender: { needed: 'Ggender is required' },
       address: { needed: 'Address is required' },
+    },
+    { given: ['executorPhoto', 'designatedPartyExecutorWillDeclarationKyc'] },
+  );
+
+const particulars = () =>
+  person(
+    ids,
+    'Executor',
+    {
       guardianType: {
         name: 'Select Guardian Type',
         options: choices({ parents: 'Parents', 'legal-guardians': 'Legal Guardians' }),
@@ -84,7 +97,7 @@ const particulars = () =>
       },
       email: { placeholder: 'E-mail Id of Executor' },
     },
-    ['identity', 'guardians', 'nationality', 'religion', 'category', 'relation', 'contacts'],
+    ['guardians', 'nationality', 'religion', 'category', 'relation', 'contacts'],
   );
 
 export const executor = (): Subform => ({
@@ -104,7 +117,7 @@ export const executor = (): Subform => ({
         'I hereby give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Online Registration of will.',
         { when: isUploaded, needed: 'please check Consent of Executor for Using Aadhaar' },
       ),
-      ...onlyWhen(hasExecutor, particulars()),
+      ...onlyWhen(hasExecutor, [...identification(), ...particulars()]),
     ],
   ),
 });

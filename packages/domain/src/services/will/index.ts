@@ -8,7 +8,7 @@ import { authorisedPerson } from './authorised-person.ts';
 import { deceasedTestator } from './deceased-testator.ts';
 import { declarations } from './declarations.ts';
 import { documents, instructions, recordedWill } from './documents.ts';
-import { immovableEstate, movableEstate, othersEstate, testatorsEstate } from './estate/index.ts';
+import { immovableEstate, movableEstate, othersEstate, sparse, testatorsEstate } from './estate/index.ts';
 import { executor } from './executor.ts';
 import { formats } from './formats.ts';
 import { jurisdiction } from './jurisdiction.ts';
@@ -21,6 +21,7 @@ import { witnesses, witnessRules } from './witnesses.ts';
 
 export const willRegistrationFormConfig = serviceForm(() => ({
   formats: formats(),
+  sparse,
   rules: witnessRules,
   subforms: [
     registration(),

@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { issuesIn } from '../../testing/issues.ts';
 import { wills } from '../../testing/wills.ts';
 import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './index.ts';
 
@@ -22,6 +25,15 @@ test("a resident testator's permanent State and the State of the jurisdiction st
   assert.deepEqual(states(), [undefined, home]);
   await session.choose('registrationType', 'filling-out-a-detailed-form');
   assert.deepEqual(states(), [undefined, home]);
+});
+
+const inTown = (address: string, body: string) => ({
+  [`${address}State`]: 'ST34',
+  [`${address}VdDistrict`]: '1',
+  [`${address}VdTehsil`]: '1',
+  [`${address}VdArea`]: 'AR02',
+  [`${address}VdMunicipalArea`]: 'UID03',
+  [`${address}${body}`]: '1',
 });
 
 test('an application lacks what a changed answer asks for', async () => {
@@ -43,6 +55,34 @@ test('an application lacks what a changed answer asks for', async () => {
       // What the present address lacks can't be added to its copy, and is asked for once.
       { executorPresentAddressVdDistrict: '1' },
       'executorPresentAddressVdTehsil: Please select a tehsil.',
+      'executorPresentAddressVdFullAddress: Please enter a full address.',
+    ],
+    ['filled in', { executorMobileNumber: '98765 0123' }, 'executorMobileNumber: Mobile number must be 10 digits'],
+    [
+      'filled in',
+      // The permanent address is a copy, and needs a ward and a full address.
+      inTown('executorPresentAddress', 'VDNagarNigam'),
+      'executorPresentAddressVDWard: Please select a ward.',
+      'executorPresentAddressVdFullAddress: Please enter a full address.',
+    ],
+    [
+      'recorded',
+      {
+        whetherTestatorResidentOfVeldoria: 'no',
+        testatorSameAsPresentAddress: true,
+        ...inTown('testatorPresentAddress', 'NagarNigam'),
+        testatorPresentAddressVdFullAddress: '5, Mall Road',
+      },
+      'testatorPresentAddressPresentVdWard: Ward is required.',
+    ],
+    [
+      'uploaded by an authorised person',
+      {
+        authorisedPersonAadhaarNumber: { name: 'Imran', dob: '2015-01-05' },
+        designatedPartyOtherWillDeclarationKyc: 1,
+      },
+      'authorisedPersonBirthDate: Age must be greater than 18',
+      'authorisedPersonAge: Age must be atleast 18',
     ],
     [
       'uploaded by an authorised person',
@@ -62,6 +102,44 @@ test('an application lacks what a changed answer asks for', async () => {
   }
 });
 
+test('another person takes along their own photos and recordings; a witness takes along all that they gave', async () => {
+  const given = ids`
+    photoOfTestator recordVideo thirdTestatorDeclarationKyc executorPhoto designatedPartyLegateeWillDeclarationKyc
+    detailsof1stWitness1.0.aadhaarConsentOfWitnessOne detailsof1stWitness1.0.mobileNumberOfWitnessOne
+    detailsof1stWitness1.0.witnessDeclaration1 detailsof1stWitness1.1.witnessDeclaration1`;
+  const executorAgain = (name: string) => [
+    { anyExecutorForWill: 'no' },
+    { anyExecutorForWill: 'yes', executorAadhaarNumber: { name } },
+  ];
+  const leela = { name: 'Leela' };
+  const cases: [will: string, steps: FormValues[], gone: string[]][] = [
+    ['recorded', [{ testatorAadhaarNumber: leela }], ids`photoOfTestator recordVideo thirdTestatorDeclarationKyc`],
+    ['filled in', executorAgain('Leela'), ids`executorPhoto`],
+    ['filled in', executorAgain('Ravi'), []],
+    [
+      'filled in',
+      [{ detailsof1stWitness1: [{ aadhaarNumberOfWitnessOne: leela }] }],
+      ids`
+        detailsof1stWitness1.0.aadhaarConsentOfWitnessOne detailsof1stWitness1.0.mobileNumberOfWitnessOne
+        detailsof1stWitness1.0.witnessDeclaration1`,
+    ],
+    // Leela has spoken for a trust.
+    ['uploaded by a legatee', [{ legateeAsAPartyType: 'individual', legateeAsAPartyIndividualAdharNumber: leela }], []],
+    [
+      'uploaded by a legatee',
+      [{ legateeAsAPartyType: 'ngo', legateeAsAPartyNgoAadhaarNumber: { name: 'Mohan' } }],
+      ids`designatedPartyLegateeWillDeclarationKyc`,
+    ],
+  ];
+  for (const [will, steps, gone] of cases) {
+    const session = await applicationFor(form, wills[will]!);
+    const before = given.filter((path) => valueAt(session.values, path));
+    for (const step of steps) await fillIn(session, step);
+    const lost = before.filter((path) => !valueAt(session.values, path));
+    assert.deepEqual(lost, gone, JSON.stringify(steps));
+  }
+});
+
 test('whoever corrects a registered will is asked for nothing that they cannot correct', async () => {
   const { values } = await applicationFor(form, wills.recorded!);
   const session = new FormSession(willRegistrationUpdationFormConfig(), placesApi, values);
@@ -78,6 +156,22 @@ test('a legatee whose type was changed may still hold null in every other answer
     detailsOfLegatees: [individual, { ...emptied, ...trust, individualGuardianNameTable: null }],
   };
   assert.deepEqual(form.validationSchema.safeParse(stored).error?.issues, undefined);
+});
+
+test('a missing entry of the estate, or of those who receive it, is one without any answer', async () => {
+  const { values } = await applicationFor(form, wills['filled in']!);
+  const yes = { value: 'yes', label: { en: 'Yes' } };
+  const homes = { value: 'residential-estates', label: { en: 'Residential Property' } };
+  const issuesWith = (entry: object | null) =>
+    issuesIn(form.validationSchema, {
+      ...values,
+      detailsOfLegatees: [entry],
+      doesTheTestatorHasAnyImmovableEstate: yes,
+      categoryOfImmovableEstateDetails: [entry, { categoryOfImmovableEstate: homes, residentialEstates: [entry] }],
+      othersEstate: [entry, { otherEstateDistributionForLegatee: [null] }],
+    });
+  assert.ok(issuesWith(null).includes('othersEstate.0.otherEstateSpecifyDetails: Please Specify Details.'));
+  assert.deepEqual(issuesWith(null), issuesWith({}));
 });
 
 test('the date of death is known, however the death is proven', async () => {

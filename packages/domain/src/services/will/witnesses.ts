@@ -21,6 +21,9 @@ const ids: WitnessIds = {
   photo: 'photographOfWitnessOne',
 };
 
+/** What a witness records, by the way in which the will is registered. */
+const DECLARATIONS = ['witnessDeclaration1', 'witnessDeclaration2', 'witnessDeclaration3', 'witnessDeclaration4'];
+
 const CREATED = 'capable of making her/his Will and she/he herself/himself';
 const ONLINE = `${CREATED} has voluntarily created the Will and is submitting it online for registration.`;
 const IN_PRESENCE = `${CREATED} created the Will voluntarily in my presence and I was the witness in the creation of this Will which is being submitted for registration.`;
@@ -53,7 +56,7 @@ export const witnesses = (): Subform => ({
           'Consent of Witness for using Aadhaar',
           consentTo('Online Registration of Will.'),
         ),
-        ...witness(ids, 'Witness', {
+        ...witness(ids, 'Witness', ['aadhaarConsentOfWitnessOne', ...DECLARATIONS], {
           name: { name: 'Name of the Witness' },
           relation: { onChange: undefined },
           otherRelation: {

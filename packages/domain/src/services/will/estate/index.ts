@@ -13,9 +13,24 @@ export const estateFormats = (): Formats => [
   [
     z
       .number()
-      .refine((typed) => String(typed).length === 10, 'Mobile Number must be exactly 10 digits')
+      .refine((typed) => /^\d{10}$/.test(String(typed)), 'Mobile Number must be exactly 10 digits')
       .positive('Mobile Number is required!'),
     ids`companySharesContactNumber`,
   ],
   [dateTimeText, ids`royaltiesCreationYear`],
 ];
+
+/** The lists of the estate and of those who receive it in which an entry can be missing. */
+export const sparse = ids`
+  detailsOfLegatees
+  categoryOfImmovableEstateDetails residentialEstates commercialEstates personal propritorshipFirm agriculturalEstates
+  otherEstates commercialPropertyDistributionForLegatee propritorshipFirmDistributionForLegatee
+  agriculturePropertyDistributionForLegatee immovableOtherPropertyDistributionForLegatee
+  partnershipFirm shareInCompany bankAccount vehicles jewellery valuableItems electronicAppliancesDevices dematAc bonds
+  royaltiesFromCreativeWorksOrInventions cryptocurrencyHoldings pets other
+  partnershipFirmPropertyDistributionForLegatee companySharePropertyDistributionForLegatee
+  bankAccountPropertyDistributionForLegatee vehicalPropertyDistributionForLegatee
+  jewelleryPropertyDistributionForLegatee valuableItemDistributionForLegatee electronicDeviceDistributionForLegatee
+  dematAccountDistributionForLegatee bondsDistributionForLegatee royaltiesDistributionForLegatee
+  cryptocurrencyHoldingDistributionForLegatee petsDistributionForLegatee otherMovableDistributionForLegatee
+  othersEstate otherEstateDistributionForLegatee`;

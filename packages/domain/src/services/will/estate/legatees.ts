@@ -24,7 +24,10 @@ function titlesOf(legatee: FormValues): string[] {
 
 /** Those whom the form names as legatees. Namesakes are told apart by their numbers, so that each can be chosen alone. */
 export function legatees({ form }: Scope): Option[] {
-  const named = ((form.detailsOfLegatees ?? []) as FormValues[]).map(titlesOf).filter(({ length }) => length > 0);
+  const named = ((form.detailsOfLegatees ?? []) as FormValues[])
+    .filter(Boolean)
+    .map(titlesOf)
+    .filter(({ length }) => length > 0);
   const bearers = new Map<string, number>();
   for (const titles of named) for (const title of new Set(titles)) bearers.set(title, (bearers.get(title) ?? 0) + 1);
   const isOwn = (title: string) => bearers.get(title) === 1;

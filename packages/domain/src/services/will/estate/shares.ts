@@ -12,7 +12,7 @@ export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'shar
  * view but nobody counts as chosen: the legatees are asked for again. The first choice brings back all who are still there.
  */
 export function shares(ids: ShareIds, title: string, isNeeded: Condition = always): Field[] {
-  const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
+  const sharesIn = ({ here }: Scope) => ((here[ids.shares] ?? []) as FormValues[]).filter(Boolean);
   const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
   /** Those with a share who are still among the legatees. */
   const remainingIn = (scope: Scope) => {

@@ -1,14 +1,18 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { choices, type Field, text } from '../../../form-kit/fields.ts';
 import { type PersonIds, person } from '../party/person.ts';
 
-const ids = {
+const identity: IdentityIds = {
   aadhaarNumber: 'individualAadharNumber',
   name: 'individualName',
   birthDate: 'individualBirthDate',
   age: 'individualAge',
   gender: 'individualGender',
   address: 'individualAadharAddress',
+};
+
+const ids = {
   religion: 'individualReligion',
   otherReligion: 'individualSpecifyReligion',
   nationality: 'individualNationality',
@@ -25,8 +29,8 @@ const ids = {
   otherRelation: 'individualSpecifyRelationshipWithTestator',
 } satisfies Partial<PersonIds>;
 
-export const individual = (): Field[] =>
-  person(ids, 'Individual', {
+export const individual = (): Field[] => [
+  ...identified(identity, 'Individual', {
     aadhaarNumber: { name: 'Aadhaar Number', needed: 'Please provide the Aadhaar number for the individual.' },
     name: {
       name: 'Individual Name',
@@ -37,6 +41,8 @@ export const individual = (): Field[] =>
     age: { needed: 'Please specify the age of the individual.' },
     gender: { needed: 'Please specify the gender of the individual.' },
     address: { needed: 'Please specify Full Address as per Aadhaar.' },
+  }),
+  ...person(ids, 'Individual', {
     religion: {
       options: choices(religions('zoros')),
       needed: 'Please specify the Religion of the individual.',
@@ -72,4 +78,5 @@ export const individual = (): Field[] =>
       placeholder: 'Specify Relationship',
       needed: 'Please Specify Relationship with Testator.',
     },
-  });
+  }),
+];

@@ -20,7 +20,7 @@ const withWardList = ({ levels = {}, ...own }: Present): Present => ({
     tehsil: { list: 'tehsil.', clearsTo: undefined, ...levels.tehsil },
     wardNumber: { shows: () => never },
     municipalWardNumber: { shows: () => never, ...levels.municipalWardNumber },
-    ward: { optional: true },
+    ward: { optional: true, ...levels.ward },
     cantonmentBoard: { list: 'Cantonment Boards.' },
   },
 });

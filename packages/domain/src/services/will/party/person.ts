@@ -1,21 +1,19 @@
 import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
 import { usualRelations } from '../../../form-kit/blocks/relations.ts';
 import { all, has, is, not } from '../../../form-kit/conditions.ts';
-import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { type Field, file, select, serverSelect, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
 import { amend, type Difference } from '../../../form-kit/revise.ts';
 
-export type PersonIds = IdentityIds &
-  Record<
-    | ('religion' | 'otherReligion' | 'nationality' | 'originCountry' | 'passport' | 'category')
-    | ('guardianType' | 'mother' | 'father' | 'guardian')
-    | ('mobileNumber' | 'alternateNumber' | 'email' | 'relation' | 'otherRelation'),
-    string
-  >;
+export type PersonIds = Record<
+  | ('religion' | 'otherReligion' | 'nationality' | 'originCountry' | 'passport' | 'category')
+  | ('guardianType' | 'mother' | 'father' | 'guardian')
+  | ('mobileNumber' | 'alternateNumber' | 'email' | 'relation' | 'otherRelation'),
+  string
+>;
 
-const ORDER = ['identity', 'religion', 'nationality', 'category', 'guardians', 'contacts', 'relation'] as const;
+const ORDER = ['religion', 'nationality', 'category', 'guardians', 'contacts', 'relation'] as const;
 
 /** What a party is asked about themselves, as far as there are ids for it. */
 export function person(
@@ -28,7 +26,6 @@ export function person(
   const isForeign = all(has(own.nationality), not(isIndian(own.nationality)));
   const hasParents = is(own.guardianType, 'parents');
   const fields = {
-    identity: identified(own, who),
     religion: [
       select(own.religion, 'Religion', RELIGIONS, { colSpan: 6, onChange: clears(own.otherReligion) }),
       text(own.otherReligion, 'Specify Religion', { when: is(own.religion, 'others', 'other'), colSpan: 6 }),

@@ -6,6 +6,9 @@ import { CONSENT } from '../party/consent.ts';
 export const consent = (id: string, name: string, party: string): Field =>
   checkbox(id, name, CONSENT, { needed: `Please check Consent of ${party} for Using Aadhaar` });
 
+/** What is recorded of whoever speaks for the legatee, of any kind, and the photos. */
+const given = ['designatedPartyLegateeWillDeclarationKyc', 'individualLegateePhoto', 'authorisedPersonPhoto'];
+
 /** Who registers the will for a legatee, as the e-KYC tells. */
 export const speaker = (ids: IdentityIds, differences: Partial<Record<keyof IdentityIds, Difference>>): Field[] => {
   const asked = {
@@ -16,5 +19,5 @@ export const speaker = (ids: IdentityIds, differences: Partial<Record<keyof Iden
     gender: { needed: 'Gender is required' },
     address: { needed: 'Full Address as per Aadhaar is required' },
   };
-  return amend(identified(ids, '', asked), ids, differences);
+  return amend(identified(ids, '', asked, { given }), ids, differences);
 };

@@ -1,7 +1,7 @@
 import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { consentTo } from '../../../form-kit/blocks/witness.ts';
 import { is } from '../../../form-kit/conditions.ts';
-import type { IdentityIds } from '../../../form-kit/ekyc.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
@@ -76,14 +76,24 @@ export const testator = (): Subform => ({
       consentTo('Online Registration of will.'),
       { needed: 'Please provide Aadhaar consent' },
     ),
-    ...person(identity, 'Testator', {
-      aadhaarNumber: { needed: 'Please provide Aadhaar number' },
-      name: { name: 'Name of the Testator', needed: 'Please provide Testator name' },
-      birthDate: { needed: 'Please provide Testator birth date' },
-      age: { needed: 'Please provide Testator age' },
-      gender: { needed: 'Please provide Testator gender' },
-      address: { needed: 'Please provide Testator Aadhar address' },
-    }),
+    ...identified(
+      identity,
+      'Testator',
+      {
+        aadhaarNumber: { needed: 'Please provide Aadhaar number' },
+        name: { name: 'Name of the Testator', needed: 'Please provide Testator name' },
+        birthDate: { needed: 'Please provide Testator birth date' },
+        age: { needed: 'Please provide Testator age' },
+        gender: { needed: 'Please provide Testator gender' },
+        address: { needed: 'Please provide Testator Aadhar address' },
+      },
+      {
+        given: [
+          ...['photoOfTestator', 'recordVideo'],
+          ...['firstTestatorDeclarationKyc', 'secondTestatorDeclarationKyc', 'thirdTestatorDeclarationKyc'],
+        ],
+      },
+    ),
     ...ageProof(proof, 'Testator', {
       document: {
         name: 'Select Document for Age proof',
