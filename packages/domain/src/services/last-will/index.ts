@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { has } from '../../form-kit/conditions.ts';
 import { checkbox, type Subform, text } from '../../form-kit/fields.ts';
+import { digitsOf } from '../../form-kit/formats.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { eachEntry, wrong } from '../../form-kit/rules.ts';
@@ -55,10 +56,10 @@ export const lastWillDeclarationFormConfig = serviceForm(() => {
       [z.string().length(21, 'Registered Number must be of 21 digits'), ids`declarationLastWillRegistrationNumber`],
       [z.number().min(18, 'Age must be atleast 18'), ids`declareTestatorAge declareAgeOfWitness`],
       [
-        z.union([aadhaarReference.options[0], z.string().regex(/^\d{12}$/, 'Aadhaar number must be 12 digits.')]),
+        z.union([aadhaarReference.options[0], digitsOf(12, 'Aadhaar number must be 12 digits.')]),
         ids`declareAadhaarNumberOfWitness`,
       ],
-      [z.string().regex(/^\d{10}$/, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
+      [digitsOf(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
       [z.email(), ids`declareEmailIdOfWitness`],
     ],
     rules: [

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { tick } from '../../../form-kit/formats.ts';
+import { digitsOf, tick } from '../../../form-kit/formats.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import type { Formats } from '../../../form-kit/schema.ts';
 import { calculateAge } from '../../../form-model/dates.ts';
@@ -19,7 +19,7 @@ export const partyFormats = (): Formats => [
       legateeAsAPartyIndividualPermanentSamePresent`,
   ],
   [bornAdult, ids`authorisedPersonBirthDate`],
-  [text.regex(/^\d{10}$/, 'Mobile number must be 10 digits'), ids`executorMobileNumber executorAlternateMobileNumber`],
+  [digitsOf(10, 'Mobile number must be 10 digits'), ids`executorMobileNumber executorAlternateMobileNumber`],
   [z.email('Valid email is required'), ids`executorEmail`],
   [z.email('Invalid email address'), ids`legateeAsAPartyTrustMail legateeAsAPartyNgoMail legateeAsANonProfitAbleMail`],
   [z.array(text.min(1, 'Legal Guardian’s name is required')), ids`testatorLegalGuardian executorLegalGuardianName`],
