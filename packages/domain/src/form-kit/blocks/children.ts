@@ -1,4 +1,4 @@
-import { calculateAge } from '../../form-model/dates.ts';
+import { typedAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { all, any, chosenIn, has, is } from '../conditions.ts';
 import { date, entries, type Field, file, select, text, YES_NO } from '../fields.ts';
@@ -83,7 +83,7 @@ export function child(ids: ChildIds): Field[] {
       date(ids.birthDate, 'Date of Birth', {
         ...described,
         needed: 'Date of birth is required',
-        onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate]).month()),
+        onChange: (editor) => editor.set(ids.age, typedAge(editor.here[ids.birthDate])?.month()),
       }),
       text(ids.age, 'Age', { ...described, disabled: true, needed: 'Age is required' }),
       text(ids.birthPlace, 'Place of Birth', { when: byHand, needed: 'Place of birth is required' }),
@@ -104,7 +104,7 @@ export const countsAges =
   (list: string, { birthDate, age }: Pick<ChildIds, 'birthDate' | 'age'>): Handler =>
   ({ form, operations }) => {
     for (const [index, child] of (form[list] as FormValues[]).entries()) {
-      operations.setField(`${list}.${index}.${age}`, calculateAge(child[birthDate]).month());
+      operations.setField(`${list}.${index}.${age}`, typedAge(child[birthDate])?.month());
     }
   };
 

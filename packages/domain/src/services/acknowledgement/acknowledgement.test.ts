@@ -57,6 +57,31 @@ test('an Act does not outlive the date that it was chosen for', async () => {
   }
 });
 
+test('a corrected date of the marriage with one of several wives takes along what it hides, and nothing else', async () => {
+  const wife = {
+    polyandryDateOfMarriage: '2009-05-01T12:00:00Z',
+    polyandryRegisteredInWhichAct: 'any-other-act-rules',
+    polyandryActName: 'Rules of 1999',
+    polyandryTypeOfMarriageCeremony: 'nikah',
+    polyandryBeforeCodeMarriageProofSelection: 'self-declare',
+  };
+  const given = Object.keys(wife).slice(1);
+  const cases: [dates: string[], kept: string[]][] = [
+    [['', '2008-05-01T12:00:00Z'], given],
+    [['2015-05-01T12:00:00Z'], given.slice(2)],
+    [['2025-05-01T12:00:00Z'], given.slice(2, 3)],
+  ];
+  for (const [dates, kept] of cases) {
+    const session = await applicationFor(service, { marriageHasMultipleSpouse: 'yes', polyandryWivesDetails: [wife] });
+    for (const date of dates) session.change('polyandryWivesDetails.0.polyandryDateOfMarriage', date);
+    const [answers] = session.values.polyandryWivesDetails as FormValues[];
+    assert.deepEqual(
+      given.filter((id) => answers![id]),
+      kept,
+    );
+  }
+});
+
 test('another way to apply leaves the residency as it is', async () => {
   const session = await applicationFor(service, { marriageHasMultipleSpouse: 'no', residentOfVeldoria: 'wife' });
   await fillIn(session, { marriageApplicationSubmitted: 'jointly' });
@@ -192,9 +217,9 @@ const MESSAGES: Record<string, [subform: string, answers: FormValues, about: Reg
     /polyandryWifePresentVd/,
     [
       'polyandryWivesDetails.0.polyandryWifePresentVdNagarNigam: Nagar nigam is required',
+      'polyandryWivesDetails.0.polyandryWifePresentVdWardNumber: Municipal ward number is required',
       'polyandryWivesDetails.1.polyandryWifePresentVdNagarPanchayat: Nagar panchayat is required',
       'polyandryWivesDetails.1.polyandryWifePresentVdWardNumber: Ward number is required',
-      'polyandryWivesDetails.0.polyandryWifePresentVdWardNumber: Municipal ward number is required',
     ],
   ],
 };

@@ -1,12 +1,9 @@
 import { once } from '../../form-kit/once.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
-import { createFormUpdationConfig } from '../../form-model/create.ts';
+import { correctionOf } from '../marriage/correction.ts';
 import { marriageForm } from '../marriage/form.ts';
-import { editableIds } from '../marriage/index.ts';
 import { acknowledgement } from './variant.ts';
 
 export const marriageAcknowledgementFormConfig = serviceForm(() => marriageForm(acknowledgement()));
 
-export const marriageAcknowledgementUpdationFormConfig = once(() =>
-  createFormUpdationConfig(marriageAcknowledgementFormConfig(), editableIds),
-);
+export const marriageAcknowledgementUpdationFormConfig = once(() => correctionOf(marriageAcknowledgementFormConfig()));

@@ -1,13 +1,12 @@
 import type { AddressIds } from '../../form-kit/address.ts';
-import { all, always, has, is, not } from '../../form-kit/conditions.ts';
+import { all, always, is, not } from '../../form-kit/conditions.ts';
 import { choices, type Field } from '../../form-kit/fields.ts';
 import { lettersAndDigits } from '../../form-kit/formats.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { numberHint } from '../../form-kit/registries.ts';
-import { relabelled } from '../../form-kit/revise.ts';
-import { eachEntry, wrong } from '../../form-kit/rules.ts';
-import { exceptInCorporation, type Variant } from '../marriage/variant.ts';
+import { type Difference, relabelled } from '../../form-kit/revise.ts';
+import type { Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
 import { wivesPlaceIds } from '../marriage/wives/wedding-ids.ts';
@@ -33,21 +32,17 @@ const passport = { name: 'Upload Extracts of Passport' };
 const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
 
 /** A municipal corporation calls the wards of several wives otherwise. */
-const municipalWard = ({ municipalArea, ward }: AddressIds, message = 'Municipal ward number is required') =>
-  wrong(ward, message, all(is(municipalArea, 'UID03'), not(has(ward))));
+const municipalWard =
+  ({ municipalArea }: AddressIds, message = 'Municipal ward number is required') =>
+  ({ needed }: Field): Difference => ({
+    needed: (scope) => (is(municipalArea, 'UID03')(scope) ? message : String(needed)),
+  });
 const { parents, guardians, present, permanent } = wivesIds;
-const homes = [parents.address, present, permanent];
 
 /** The acknowledgement of a marriage that was registered under another Act. */
 export const acknowledgement = (): Variant => ({
   names: { 'children-details': 'Detials of Children' },
   fields: {
-    ...Object.fromEntries(
-      [...homes, guardians.address, wivesPlaceIds.address].map(({ municipalArea, ward }) => [
-        ward,
-        exceptInCorporation(municipalArea),
-      ]),
-    ),
     marriageHasMultipleSpouse: {
       name: 'Whether there are Multiple Spouses in the Marriage to be Acknowledged',
     },
@@ -106,24 +101,20 @@ export const acknowledgement = (): Variant => ({
     polyandryWifeParentsCantonmentBoard: ofWholeState,
     polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: 21 },
     multipleSpouseWifeLegalGuardianDetails: { optional: true },
-    polyandryWifeGuardiansVdWardNumber: { ...exceptInCorporation(guardians.address.municipalArea), name: 'Ward' },
+    polyandryWifeGuardiansVdWardNumber: (field) => ({ ...municipalWard(guardians.address)(field), name: 'Ward' }),
     polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: undefined },
     polyandryWifeCantonmentBoard: ofWholeState,
     polyandryWifePermanentCantonmentBoard: ofWholeState,
     polyandryMarriagePlaceVDAddress: { name: 'Full Address' },
+    [parents.address.ward]: municipalWard(parents.address),
+    [present.ward]: municipalWard(present),
+    [permanent.ward]: municipalWard(permanent),
+    [wivesPlaceIds.address.ward]: municipalWard(wivesPlaceIds.address, 'Municipal Ward Number is required'),
     polyandryCustomsGoverningCheckbox: {
       name: 'The Customs or usage governing the party(ies) permits marriage between such relationship',
       label: 'The Customs or usage governing the party(s) permits marriage between such relationship',
     },
   },
-  rules: [
-    eachEntry(
-      'polyandryWivesDetails',
-      ...homes.map((home) => municipalWard(home)),
-      eachEntry(guardians.list, municipalWard(guardians.address)),
-      municipalWard(wivesPlaceIds.address, 'Municipal Ward Number is required'),
-    ),
-  ],
   maleWife: 'Wife gender cannot be male',
   formats: [[lettersAndDigits, ['actName', 'polyandryActName']]],
 

@@ -3,7 +3,7 @@ import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
 import { is } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
-import { type Party, spouseIds } from './home-state.ts';
+import { type Party, spouseIds } from './parties.ts';
 import { isResident } from './residency.ts';
 
 const common: Pick<Address, 'unguarded' | 'messages'> = {

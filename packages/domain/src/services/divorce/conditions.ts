@@ -1,6 +1,6 @@
 import { any, type Condition, has, inForm, is } from '../../form-kit/conditions.ts';
 import { checkDecreePassDate } from '../../form-model/dates.ts';
-import type { Party } from './home-state.ts';
+import type { Party } from './parties.ts';
 
 /** What the first answers decide for the whole form; list entries can ask as well. */
 

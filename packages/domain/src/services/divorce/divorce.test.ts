@@ -279,3 +279,31 @@ test('of a place of marriage that the record does not tell, nothing shows', asyn
   const session = await applicationFor(divorce, ofRegistered, { ...placesApi, form } as unknown as ApiClient);
   assert.deepEqual(shownIn(session, 'marriage-registration-details'), []);
 });
+
+test('another marriage or another applicant takes along what belonged to the one before', async () => {
+  const first = {
+    ...ofRegistered,
+    husbandPhoto: photo,
+    wifePhoto: photo,
+    divorceSubRegistrarSelection: `${OVER}-present-address-within-veldoria`,
+  };
+  const cases: [change: FormValues, gone: string[]][] = [
+    [{ divorceHusbandAadhaarNumber: { name: 'Ravi' } }, ['husbandPhoto']],
+    [{ marriageRegistrationNumberForDivorce: 'REG-2' }, ['divorceSubRegistrarSelection']],
+  ];
+  const form = { getFormDataByRegistrationNumber: async () => ({ status: 200, body: { wifeName: 'Asha' } }) };
+  for (const [change, gone] of cases) {
+    const session = await applicationFor(divorce, first, { ...placesApi, form } as unknown as ApiClient);
+    await fillIn(session, change);
+    const left = ids`husbandPhoto wifePhoto divorceSubRegistrarSelection`.filter((id) => !session.values[id]);
+    assert.deepEqual(left, gone);
+  }
+});
+
+test('another resident leaves an address in the home state as it is, and open', async () => {
+  const session = await applicationFor(divorce, { ...byHand, husbandState: 'ST34', husbandVDDistrict: '1' });
+  await fillIn(session, { divorceResidentOfVeldoria: 'both' });
+  assert.equal(session.values.husbandPermanentVDFullAddress, '7 Mall Road');
+  assert.equal(choice(session.values.wifePermanentState), 'ST34');
+  assert.equal(session.field('wifePermanentVDDistrict')!.disabled, false);
+});

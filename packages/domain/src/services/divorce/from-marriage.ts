@@ -6,7 +6,7 @@ import { onlyWhen } from '../../form-kit/revise.ts';
 import { residencyIdsOf } from '../marriage/registration/ids.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';
 import { isRegistered } from './conditions.ts';
-import type { Party } from './home-state.ts';
+import type { Party } from './parties.ts';
 import { CHOICES, QUESTION, residencyOf } from './residency.ts';
 
 /** What only the registered marriage tells: nobody can give an answer here, so none is demanded. */

@@ -1,7 +1,8 @@
 import { is } from '../../form-kit/conditions.ts';
 import { choices, type Subform, select } from '../../form-kit/fields.ts';
 import { cascade } from '../../form-kit/revise.ts';
-import { PARTIES, presetsPermanentAddress, presetsPresentAddress } from './home-state.ts';
+import { presetsOrigin, presetsPresentAddress } from '../marriage/home-state.ts';
+import { PARTIES, spouseIds } from './parties.ts';
 
 const OVER = 'Sub-Registrar having jurisdiction over the place of';
 
@@ -27,7 +28,7 @@ const address = (id: string, kind: 'permanent' | 'present', name: string, preset
     },
     {
       when: is('divorceSubRegistrarSelection', `sub-registrar-jurisdiction-${kind}-address-within-veldoria`),
-      onChange: PARTIES.map((party) => preset(party, is(id, `${over}-${party}`))),
+      onChange: PARTIES.map((party) => preset(spouseIds[party], is(id, `${over}-${party}`))),
     },
   );
 };
@@ -41,7 +42,7 @@ export const jurisdiction = (): Subform => ({
       select('divorceSubRegistrarSelection', 'Select Sub-Registrar', (scope) =>
         choices(is('isMarriageRegistered', 'yes')(scope) ? officesOfRegistered : offices),
       ),
-      address('permanentAddressDivorceJurisdictionSpecify', 'permanent', 'Permanent', presetsPermanentAddress),
+      address('permanentAddressDivorceJurisdictionSpecify', 'permanent', 'Permanent', presetsOrigin),
       address('presentAddressDivorceJurisdictionSpecify', 'present', 'Present', presetsPresentAddress),
     ],
   ),

@@ -53,6 +53,8 @@ export const registration = (): Subform => ({
           when: all(isEndDated, any(not(endedBeforeCode), is('isMarriageRegistered', 'yes'))),
           needed: 'Marriage registration number is required',
           neededWhen: isRegistered,
+          // The office was chosen for another marriage.
+          onChange: resetsSubforms('jurisdiction-details'),
         },
       ),
       button: 'actionButton',

@@ -5,9 +5,10 @@ import { type Field, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { WITHOUT_ANSWER } from '../../form-model/types.ts';
-import { originsOfSpouses } from '../marriage/home-state.ts';
+import { forgetsOrigin, presetsOrigin } from '../marriage/home-state.ts';
+import { ofSpouses } from '../marriage/party-presets.ts';
 import { applies, isSingle, isUnregistered } from './conditions.ts';
-import { PARTIES, type Party, presetsPermanentAddress } from './home-state.ts';
+import { PARTIES, type Party, spouseIds } from './parties.ts';
 
 export const CHOICES = { wife: 'Wife', husband: 'Husband', both: 'Both' };
 export const QUESTION = 'Which of the parties to Marriage is a resident of Veldoria?';
@@ -133,9 +134,11 @@ export const typedResidency = (): Subform => ({
       select('divorceResidentOfVeldoria', QUESTION, CHOICES, {
         needed: 'Which of the parties is a resident of Veldoria is required',
         onChange: [
-          clears(...originsOfSpouses),
+          ofSpouses(forgetsOrigin),
+          // A resident can't untick it any more.
+          clears(...PARTIES.map((party) => spouseIds[party].sameAsPresent)),
           resetsSubforms('jurisdiction-details'),
-          ...PARTIES.map((party) => presetsPermanentAddress(party, isResident(party))),
+          ...PARTIES.map((party) => presetsOrigin(spouseIds[party], isResident(party))),
         ],
       }),
       ...typed('wife'),

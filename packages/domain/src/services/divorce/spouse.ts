@@ -8,9 +8,10 @@ import { fixed } from '../../form-kit/fixed.ts';
 import type { Handler } from '../../form-kit/handlers.ts';
 import type { FetchedRecord } from '../../form-kit/registered-record.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
-import { calculateAge } from '../../form-model/dates.ts';
+import { isMissing } from '../../form-kit/scope.ts';
+import { typedAge } from '../../form-model/dates.ts';
 import { applies } from './conditions.ts';
-import { type Party, spouseIds } from './home-state.ts';
+import { type Party, spouseIds } from './parties.ts';
 
 interface Spouse {
   party: Party;
@@ -20,17 +21,21 @@ interface Spouse {
   consent: string;
   /** An applicant is identified anew; the fields with the usual ids are for what the registered marriage tells. */
   identity: IdentityIds;
+  photo: string;
   guardiansHeading: string;
   differences: Differences;
 }
 
 const half = { colSpan: 6 } as const;
 
-/** The registered marriage has filled in the field: what it has told can't be changed here. */
+/**
+ * The registered marriage has filled in the field: what it has told can't be changed here. The portal may have dropped
+ * it while it was hidden.
+ */
 const isFromRecord =
   (id: string): Condition =>
   ({ form }) =>
-    (form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false;
+    !isMissing(form[id]) && ((form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false);
 const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord(id) });
 
 /** How old the spouse is today. */
@@ -38,10 +43,10 @@ const countsAge =
   (party: Party): Handler =>
   (editor) => {
     const { birthDate, age } = spouseIds[party].identity;
-    editor.set(age, calculateAge(editor.here[birthDate]).year);
+    editor.set(age, typedAge(editor.here[birthDate])?.year);
   };
 
-function spouse({ party, person, consent, identity, guardiansHeading, differences, ...own }: Spouse): Subform {
+function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];
   const { name, birthDate, age, gender } = ids.identity;
   const { countryOfOrigin, passport, ...nationalityIds } = ids.nationality;
@@ -65,7 +70,7 @@ function spouse({ party, person, consent, identity, guardiansHeading, difference
         gender: hasGender,
         address: { placeholder: 'Full Address' },
       },
-      { writeDate: (day) => day.toISOString(), genderAsOption: true },
+      { given: [photo], writeDate: (day) => day.toISOString(), genderAsOption: true },
     ),
   ];
   const otherSpouse = [
@@ -139,6 +144,7 @@ export const wife = () =>
       gender: 'divorceWifeGender',
       address: 'divorceWifeAadhaarAddress',
     },
+    photo: 'wifePhoto',
     guardiansHeading: 'wifeLegalGuardianDetailsHeading',
     differences: {
       ...reworded({
@@ -167,6 +173,7 @@ export const husband = () =>
       gender: 'divorceHusbandGender',
       address: 'divorceHusbandAadhaarAddress',
     },
+    photo: 'husbandPhoto',
     guardiansHeading: 'husbandLegalGuardiaDetailsHeading',
     differences: {
       ...reworded({

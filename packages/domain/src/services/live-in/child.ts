@@ -3,7 +3,7 @@ import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
 import { lookup } from '../../form-kit/lookup.ts';
 import { births } from '../../form-kit/registries.ts';
 import { cascade } from '../../form-kit/revise.ts';
-import { calculateAge } from '../../form-model/dates.ts';
+import { typedAge } from '../../form-model/dates.ts';
 
 export type ChildIds = Record<
   | ('adoptedOrBorn' | 'mode' | 'source' | 'certificateNumber' | 'caraNumber' | 'otherNumber' | 'button')
@@ -36,7 +36,7 @@ const described = (
     when,
     colSpan: 6,
     needed: 'Children date of birth is required',
-    onChange: (editor) => editor.set(age, calculateAge(editor.here[birthDate]).month()),
+    onChange: (editor) => editor.set(age, typedAge(editor.here[birthDate])?.month()),
   }),
   text(age, 'Age', { when, colSpan: 6, disabled: true }),
 ];

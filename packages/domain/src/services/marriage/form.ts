@@ -75,7 +75,6 @@ export function marriageForm(variant: Variant): ServiceForm {
         wrong('polyandryWifeGender', variant.maleWife, is('polyandryWifeGender', 'male')),
       ),
       wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female')),
-      ...(variant.rules ?? []),
     ],
     defaults,
   };

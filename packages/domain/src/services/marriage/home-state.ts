@@ -1,61 +1,61 @@
 import type { AddressIds } from '../../form-kit/address.ts';
-import { type Editor, editorAt } from '../../form-kit/handlers.ts';
-import type { FormOperations } from '../../form-model/types.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { all, always, any, type Condition, has, is, never } from '../../form-kit/conditions.ts';
+import type { Editor, Handler } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
-import { husbandIds, type SpouseIds, wifeIds } from './spouse/ids.ts';
-import { placeIds } from './wedding/subforms.ts';
-import { wivesIds } from './wives/ids.ts';
-import { wivesPlaceIds } from './wives/wedding-ids.ts';
+import type { SpouseIds } from './spouse/ids.ts';
 
-/**
- * What the choice of a resident or of the sub-registrar presets, and takes back: a permanent address can't stay without
- * its State, least of all closed by the box that makes it the present one.
- */
-export const originOf = ({
-  nationality,
-  sameAsPresent,
-  permanent,
-}: Pick<SpouseIds, 'nationality' | 'sameAsPresent' | 'permanent'>) => [
-  nationality.nationality,
-  sameAsPresent,
-  ...Object.values(permanent),
-];
-export const originsOfSpouses = [wifeIds, husbandIds].flatMap(originOf);
+/** Where a spouse comes from and lives. */
+export type OriginIds = Pick<SpouseIds, 'nationality' | 'sameAsPresent' | 'present' | 'permanent'>;
 
-/** Where the answers about a party stand: "wife", "husband", or one of several wives such as "wife2" or "2". */
-function answersOf(operations: FormOperations, party: string) {
-  if (party === 'wife') return { ids: wifeIds, editor: editorAt(operations) };
-  if (party === 'husband') return { ids: husbandIds, editor: editorAt(operations) };
-  const index = Number(party.replace('wife', '')) - 1;
-  return { ids: wivesIds, editor: editorAt(operations, `polyandryWivesDetails.${index}`) };
+const isHome = (state: string) => is(state, HOME_STATE_OPTION.value);
+
+/** An address given in another State goes; one in the home state stays as it is. */
+export function moveHome(editor: Editor, { state, ...below }: AddressIds, ...also: string[]) {
+  if (isHome(state)(editor)) return;
+  editor.clear(...Object.values(below), ...also);
+  editor.set(state, HOME_STATE_OPTION);
 }
 
-/** What was chosen in another State must not stay below the home state. */
-function moveHome(editor: Editor, address: AddressIds) {
-  editor.clear(...Object.values(address));
-  editor.set(address.state, HOME_STATE_OPTION);
+/** The State that another choice had preset goes, as does one elsewhere; an address given in the home state stays. */
+function takeBack(editor: Editor, { state, ...below }: AddressIds, ...also: string[]) {
+  const isGivenHere = all(isHome(state), any(...Object.values(below).map(has)));
+  if (!isGivenHere(editor)) editor.clear(state, ...Object.values(below), ...also);
 }
 
-export function presetPresentAddress(operations: FormOperations, party: string) {
-  const { ids, editor } = answersOf(operations, party);
-  moveHome(editor, ids.present);
-}
+export const forgetsPresentAddress =
+  ({ present }: OriginIds): Handler =>
+  (editor) =>
+    takeBack(editor, present);
 
-/** Only Indians have a permanent address. */
-export function presetPermanentAddress(operations: FormOperations, party: string) {
-  const { ids, editor } = answersOf(operations, party);
-  editor.clear(...originOf(ids));
-  editor.set(ids.nationality.nationality, INDIAN_NATIONALITY_OPTION);
-  editor.set(ids.permanent.state, HOME_STATE_OPTION);
-}
+export const forgetsOrigin =
+  ({ nationality, permanent, sameAsPresent }: OriginIds): Handler =>
+  (editor) => {
+    editor.clear(nationality.nationality);
+    takeBack(editor, permanent, sameAsPresent);
+  };
 
-/** The place of the marriage with this wife. */
-export function presetPlaceOfMarriage(operations: FormOperations, wife: string) {
-  const { editor } = answersOf(operations, wife);
-  const { place, address } = editor.entry ? wivesPlaceIds : placeIds;
-  editor.set(place, {
-    value: editor.entry ? 'within-veldoria' : 'veldoria',
-    label: { en: 'Within the territory of the Veldoria' },
-  });
-  moveHome(editor, address);
-}
+/** Where the condition holds, the spouse lives in the home state now. */
+export const presetsPresentAddress =
+  ({ present }: OriginIds, condition: Condition = always): Handler =>
+  (editor) => {
+    if (condition(editor)) moveHome(editor, present);
+  };
+
+/** Where the condition holds, the spouse's permanent address lies in the home state; only Indians have one. */
+export const presetsOrigin =
+  ({ nationality, permanent, sameAsPresent }: OriginIds, condition: Condition = always): Handler =>
+  (editor) => {
+    if (!condition(editor)) return;
+    editor.set(nationality.nationality, INDIAN_NATIONALITY_OPTION);
+    moveHome(editor, permanent, sameAsPresent);
+  };
+
+/** Who becomes a foreigner has no permanent address any more; who becomes an Indian again may not choose its State. */
+export const permanentAddressOfIndians =
+  ({ nationality, permanent, sameAsPresent }: OriginIds, isStateFixed: Condition = never): Handler =>
+  (editor) => {
+    if (!has(nationality.nationality)(editor)) return;
+    if (!isIndian(nationality.nationality)(editor)) editor.clear(...Object.values(permanent), sameAsPresent);
+    else if (isStateFixed(editor)) moveHome(editor, permanent, sameAsPresent);
+  };

@@ -1,39 +1,28 @@
-import { is } from '../../form-kit/conditions.ts';
+import { inForm, is } from '../../form-kit/conditions.ts';
 import { type Field, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, type Handler } from '../../form-kit/handlers.ts';
 import { cascade, onlyWhen } from '../../form-kit/revise.ts';
-import { choice, type Scope } from '../../form-kit/scope.ts';
-import { pathIn } from '../../form-model/paths.ts';
-import type { FormOperations } from '../../form-model/types.ts';
-import { hasOneWife, hasSeveralWives } from './conditions.ts';
-import {
-  originOf,
-  originsOfSpouses,
-  presetPermanentAddress,
-  presetPlaceOfMarriage,
-  presetPresentAddress,
-} from './home-state.ts';
+import type { Scope } from '../../form-kit/scope.ts';
+import { hasOneWife, hasSeveralWives, ofThisWife } from './conditions.ts';
+import { forgetsOrigin, forgetsPresentAddress, moveHome, presetsOrigin, presetsPresentAddress } from './home-state.ts';
 import { severalParties } from './parties.ts';
-import { husbandIds, wifeIds } from './spouse/ids.ts';
+import { ofEachWife, ofSpouses, presetsFor } from './party-presets.ts';
+import { husbandIds } from './spouse/ids.ts';
 import { placeIds } from './wedding/subforms.ts';
-import { wivesIds } from './wives/ids.ts';
 import { wivesPlaceIds } from './wives/wedding-ids.ts';
 
-/** Presets what the chosen party, such as "place-of-present-address-of-wife" or "wife2", brings into the home state. */
-const presetsFor =
-  (id: string, preset: (operations: FormOperations, party: string) => void): Handler =>
-  ({ here, operations }) => {
-    const party = choice(here[id])?.split('-of-').pop();
-    if (party) preset(operations, party);
-  };
+type Place = Pick<typeof placeIds, 'place' | 'address'>;
 
-/** Clears the answers about each of several wives. */
-const clearsOfWives =
-  (...ids: string[]): Handler =>
-  ({ form, operations }) => {
-    const wives = (form.polyandryWivesDetails ?? []) as unknown[];
-    const entries = [...wives.keys()].map((index) => `polyandryWivesDetails.${index}`);
-    operations.resetFields(entries.flatMap((entry) => ids.map((id) => pathIn(entry, id))));
+const forgetsPlace = ({ place, address }: Place) => clears(place, ...Object.values(address));
+
+/** The marriage took place in the home state: `within` is the answer that says so. */
+const presetsPlace =
+  ({ place, address }: Place, within: string): Handler =>
+  (editor) => {
+    if (!is(place, within)(editor)) {
+      editor.set(place, { value: within, label: { en: 'Within the territory of the Veldoria' } });
+    }
+    moveHome(editor, address);
   };
 
 /** A choice for each of several wives and the husband. */
@@ -47,10 +36,8 @@ const OVER_MARRIAGE = 'Sub-Registrar having jurisdiction over the place of Marri
 const OVER_PERMANENT = 'Sub-Registrar having jurisdiction over the place of Permanent Address within Veldoria.';
 const OVER_PRESENT = 'Sub-Registrar having jurisdiction over the place of Present Address within Veldoria.';
 
-/** A present address can't stay without its State. */
-const presentAddresses = [wifeIds, husbandIds].flatMap(({ present }) => Object.values(present));
-
 const isOverPlace = is('marriageSubRegistrarSelection', 'place-of-marriage-with-in-veldoria');
+const isOverPlaceOfThisWife = ofThisWife((wife) => inForm(is('multipleSpouseJurisdictionPlaceOfMarriage', wife)));
 
 const ofOneWife = (): Field[] => [
   select(
@@ -64,10 +51,8 @@ const ofOneWife = (): Field[] => [
     {
       onChange: [
         clears('marriageSpecifyWhichPartyHasPermanentAddress', 'marriageSpecifyWhichPartyHasPresentAddress'),
-        clears(placeIds.place, ...Object.values(placeIds.address), ...presentAddresses),
-        (editor) => {
-          if (isOverPlace(editor)) presetPlaceOfMarriage(editor.operations, 'wife');
-        },
+        ofSpouses(forgetsPresentAddress),
+        (editor) => (isOverPlace(editor) ? presetsPlace(placeIds, 'veldoria') : forgetsPlace(placeIds))(editor),
       ],
     },
   ),
@@ -82,10 +67,7 @@ const ofOneWife = (): Field[] => [
     },
     {
       when: is('marriageSubRegistrarSelection', 'place-of-permanent-address-with-in-veldoria'),
-      onChange: [
-        clears(...originsOfSpouses),
-        presetsFor('marriageSpecifyWhichPartyHasPermanentAddress', presetPermanentAddress),
-      ],
+      onChange: [ofSpouses(forgetsOrigin), presetsFor('marriageSpecifyWhichPartyHasPermanentAddress', presetsOrigin)],
     },
   ),
   select(
@@ -100,8 +82,8 @@ const ofOneWife = (): Field[] => [
     {
       when: is('marriageSubRegistrarSelection', 'place-of-present-address-with-in-veldoria'),
       onChange: [
-        clears(...presentAddresses),
-        presetsFor('marriageSpecifyWhichPartyHasPresentAddress', presetPresentAddress),
+        ofSpouses(forgetsPresentAddress),
+        presetsFor('marriageSpecifyWhichPartyHasPresentAddress', presetsPresentAddress),
       ],
     },
   ),
@@ -120,8 +102,10 @@ const ofSeveralWives = (): Field[] => [
     {
       when: is('multipleSpouseJurisdictionSelection', 'place-of-marriage-within-veldoria'),
       onChange: [
-        clearsOfWives(wivesPlaceIds.place, ...Object.values(wivesPlaceIds.address)),
-        presetsFor('multipleSpouseJurisdictionPlaceOfMarriage', presetPlaceOfMarriage),
+        ofEachWife(() => (editor) => {
+          if (!isOverPlaceOfThisWife(editor)) forgetsPlace(wivesPlaceIds)(editor);
+        }),
+        presetsFor('multipleSpouseJurisdictionPlaceOfMarriage', () => presetsPlace(wivesPlaceIds, 'within-veldoria')),
       ],
     },
   ),
@@ -133,9 +117,9 @@ const ofSeveralWives = (): Field[] => [
     {
       when: is('multipleSpouseJurisdictionSelection', 'permanent-address-within-veldoria'),
       onChange: [
-        clears(...originOf(husbandIds)),
-        clearsOfWives(...originOf(wivesIds)),
-        presetsFor('multipleSpouseJurisdictionPermanentAddress', presetPermanentAddress),
+        forgetsOrigin(husbandIds),
+        ofEachWife(forgetsOrigin),
+        presetsFor('multipleSpouseJurisdictionPermanentAddress', presetsOrigin),
       ],
     },
   ),
@@ -146,9 +130,9 @@ const ofSeveralWives = (): Field[] => [
     {
       when: is('multipleSpouseJurisdictionSelection', 'present-address-within-veldoria'),
       onChange: [
-        clears(...Object.values(husbandIds.present)),
-        clearsOfWives(...Object.values(wivesIds.present)),
-        presetsFor('multipleSpouseJurisdictionPresentAddress', presetPresentAddress),
+        forgetsPresentAddress(husbandIds),
+        ofEachWife(forgetsPresentAddress),
+        presetsFor('multipleSpouseJurisdictionPresentAddress', presetsPresentAddress),
       ],
     },
   ),

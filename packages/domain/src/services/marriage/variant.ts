@@ -1,8 +1,7 @@
 import type { Level } from '../../form-kit/address-levels.ts';
-import { is, not } from '../../form-kit/conditions.ts';
+import { all, always, is, not } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/fields.ts';
-import type { Differences } from '../../form-kit/revise.ts';
-import type { Rule } from '../../form-kit/rules.ts';
+import type { Difference, Differences } from '../../form-kit/revise.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import type { Statements } from './declarations.ts';
 import { statements } from './statements.ts';
@@ -16,7 +15,6 @@ export interface Variant {
   names?: Record<string, string>;
   /** Fields that differ, by id: laid over the finished fields. */
   fields: Differences;
-  rules?: Rule[];
   /** Shown when a wife's gender is male. */
   maleWife: string;
   /** Formats of the fields that only this form has. */
@@ -37,7 +35,9 @@ export interface Variant {
 }
 
 /** The ward of a municipal corporation can be left out. */
-export const exceptInCorporation = (municipalArea: string) => ({ neededWhen: not(is(municipalArea, 'UID03')) });
+const exceptInCorporation =
+  (municipalArea: string) =>
+  ({ neededWhen = always }: Field): Difference => ({ neededWhen: all(neededWhen, not(is(municipalArea, 'UID03'))) });
 
 export const registration = (): Variant => ({
   fields: {

@@ -84,7 +84,10 @@ const witness = (at: 1 | 2, ids: WitnessIds): Subform => ({
         birthDate: { type: 'date', placeholder: 'Date of Birth' },
         address: { name: 'Full Address' },
       },
-      { writeDate: (_, text) => text },
+      {
+        given: [ids.mobileNumber, ...TESTIMONIES.flatMap(({ consent, video }) => [ids[consent], ids[video]])],
+        writeDate: (_, text) => text,
+      },
     ),
     text(ids.mobileNumber, 'Contact Number', { colSpan: 6, maxLength: 10 }),
     ...TESTIMONIES.map(({ when, video, statement }) =>

@@ -6,8 +6,9 @@ import { answersIn, cascade } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { hasOneWife, hasSeveralWives, isSingle } from '../conditions.ts';
-import { originOf, originsOfSpouses } from '../home-state.ts';
+import { forgetsOrigin } from '../home-state.ts';
 import { parties } from '../parties.ts';
+import { ofSpouses } from '../party-presets.ts';
 import { husbandIds, wifeIds } from '../spouse/ids.ts';
 import { previousStatusIds } from '../spouse/status-ids.ts';
 import type { Variant } from '../variant.ts';
@@ -44,7 +45,8 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
         {
           needed: REQUIRED,
           onChange: [
-            clears('husbandReligion', ...originOf(husbandIds)),
+            clears('husbandReligion', ...previousStatusIds),
+            forgetsOrigin(husbandIds),
             resetsSubforms(
               ...ids`
                 wife-details wife-parents-details wife-guardians-details wife-present-address wife-permanent-address
@@ -85,15 +87,16 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
               ...answersIn(whyAlone),
               ...ofApplicant,
               ...identities.flatMap((identity) => Object.values(identity)),
-              ...(clearsResidency ? [...answersIn(residents), ...originsOfSpouses] : []),
+              ...(clearsResidency ? answersIn(residents) : []),
             ),
+            ...(clearsResidency ? [ofSpouses(forgetsOrigin)] : []),
           ],
         },
       ),
       select('whoIsApplyingForMarriageService', 'Who is applying for the service', applicants, {
         when: isSingle,
         needed: 'Who is applying for the service is required',
-        onChange: [resetsSubforms('wives-details'), clears(...ofApplicant)],
+        onChange: [resetsSubforms('wives-details'), clears(...ofApplicant, ...answersIn(whyAlone))],
       }),
       reasonsPerWife(),
       ...whyAlone,

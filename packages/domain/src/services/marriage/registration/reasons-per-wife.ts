@@ -20,11 +20,12 @@ const because = (reason: string) => is(REASON, reason);
 function ofWife(ids: DecreeIds, terms: Terms): Field[] {
   const isJudgement = is(ids.proof, terms.values.judgement);
   const ofJudgement = ({ when = always }: Field): Difference => ({ when: all(isJudgement, when) });
+  const courts = [ids.state, ids.district, ids.complex, ids.establishment, ids.districtCourt, ids.highCourt];
   const ofCase = [ids.caseNumber, ids.caseYear, ids.diaryNumber, ids.cnrOnDecree, ids.upload];
   const found = [ids.courtAddress, ids.filingDate, ids.caseType, ids.caseStatus, ids.objection, ids.finalOrder];
   const asked = amend(
     decree({ ids, ...terms }),
-    alike([ids.mode, ids.cnrNumber, ids.button, ...found, ...ofCase], ofJudgement),
+    alike([ids.mode, ids.cnrNumber, ids.button, ...found, ...courts, ...ofCase], ofJudgement),
   );
   return amend(asked, ids, {
     date: { onChange: clears(ids.way, ids.proof) },
@@ -36,7 +37,7 @@ function ofWife(ids: DecreeIds, terms: Terms): Field[] {
     court: { onChange: clears(ids.mode) },
     mode: { onChange: undefined, colSpan: 6 },
     filingDate: { placeholder: undefined },
-    supremeCourt: { when: all(is(ids.court, 'supreme-court'), not(has(ids.mode))) },
+    supremeCourt: { when: all(isJudgement, is(ids.court, 'supreme-court'), not(has(ids.mode))) },
     cnrOnDecree: { colSpan: undefined },
   });
 }

@@ -8,14 +8,15 @@ import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.t
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { hasMoreThanWives, hasSeveralWives, isSingle } from '../conditions.ts';
-import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
+import { forgetsOrigin, presetsOrigin } from '../home-state.ts';
 import { severalParties } from '../parties.ts';
+import { ofSpouses, presetsFor } from '../party-presets.ts';
 import { residencyIdsOf } from './ids.ts';
 
 const LIST = 'multipleSpouseResidentOfVeldoria';
 
 /** What is asked of the spouses of a marriage with one wife instead. */
-const ofSpouses = [residencyIdsOf.wife, residencyIdsOf.husband].flatMap((ids) => Object.values(ids));
+const residencyOfSpouses = [residencyIdsOf.wife, residencyIdsOf.husband].flatMap((ids) => Object.values(ids));
 
 /** The entry's party applies alone. */
 const isApplicant: Condition = ({ form, here }) =>
@@ -78,11 +79,9 @@ export const residentParties = (): Field =>
             needed: 'Spouse residing in Veldoria is required',
             onChange: [
               resetsSubforms('sub-registrar-jurisdiction'),
-              ({ here, operations }) => {
-                operations.resetFields([...ofSpouses, ...originsOfSpouses]);
-                const party = choice(here.polyandryResidentOfVeldoria);
-                if (party) presetPermanentAddress(operations, party);
-              },
+              ({ operations }) => operations.resetFields(residencyOfSpouses),
+              ofSpouses(forgetsOrigin),
+              presetsFor('polyandryResidentOfVeldoria', presetsOrigin),
             ],
           },
         ),

@@ -2,10 +2,12 @@ import { residency } from '../../../form-kit/blocks/residency.ts';
 import { categories } from '../../../form-kit/blocks/residency-terms.ts';
 import { is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
 import { appliesWithout, hasOneWife } from '../conditions.ts';
-import { originsOfSpouses, presetPermanentAddress } from '../home-state.ts';
+import { forgetsOrigin, presetsOrigin } from '../home-state.ts';
+import { ofSpouses } from '../party-presets.ts';
+import { husbandIds, wifeIds } from '../spouse/ids.ts';
 import { residencyIdsOf } from './ids.ts';
 
 const isResident = (party: string) => is('residentOfVeldoria', party, 'both');
@@ -50,13 +52,10 @@ export const residentSpouses = (): Field[] =>
           {
             needed: 'Which of the parties is a resident of Veldoria is required',
             onChange: [
-              clears(...originsOfSpouses),
+              ofSpouses(forgetsOrigin),
               resetsSubforms('sub-registrar-jurisdiction'),
-              (editor) => {
-                for (const party of ['wife', 'husband']) {
-                  if (isResident(party)(editor)) presetPermanentAddress(editor.operations, party);
-                }
-              },
+              presetsOrigin(wifeIds, isResident('wife')),
+              presetsOrigin(husbandIds, isResident('husband')),
             ],
           },
         ),

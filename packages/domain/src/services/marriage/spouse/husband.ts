@@ -29,6 +29,7 @@ export const husband = (variant: Variant): Subform[] =>
     ids: husbandIds,
     person: 'Husband',
     gender: { male: 'Male' },
+    given: ['husbandPhoto', 'polyandryHusbandPhoto'],
     religions: religions('zoros'),
     nationalitiesFailure: 'Error occurred while fetching Nationalities',
     previousStatus: previousStatus(husbandStatusIds, 'Husband'),

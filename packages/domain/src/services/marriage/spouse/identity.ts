@@ -1,7 +1,7 @@
 import type { Condition } from '../../../form-kit/conditions.ts';
 import { aadhaarNumber, type IdentityIds } from '../../../form-kit/ekyc.ts';
 import { checkbox, date, type Field, number, select, text } from '../../../form-kit/fields.ts';
-import { calculateAge } from '../../../form-model/dates.ts';
+import { typedAge } from '../../../form-model/dates.ts';
 
 interface Identity {
   ids: IdentityIds & { consent: string };
@@ -9,11 +9,13 @@ interface Identity {
   person: string;
   /** The only gender that can be chosen. */
   gender: Record<string, string>;
+  /** What another person takes along. */
+  given: string[];
   /** Who applies is identified by e-KYC; for anybody else the name and birth date are typed. */
   applies: Condition;
 }
 
-export const identity = ({ ids, person, gender, applies }: Identity): Field[] => [
+export const identity = ({ ids, person, gender, given, applies }: Identity): Field[] => [
   checkbox(
     ids.consent,
     `Consent of ${person} for using Aadhaar`,
@@ -22,6 +24,7 @@ export const identity = ({ ids, person, gender, applies }: Identity): Field[] =>
   ),
   aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, {
     identity: ids,
+    given,
     writeDate: (day) => day.toISOString(),
     genderAsOption: true,
     when: applies,
@@ -36,7 +39,7 @@ export const identity = ({ ids, person, gender, applies }: Identity): Field[] =>
     colSpan: 6,
     disabled: applies,
     needed: 'Date of birth is required',
-    onChange: (editor) => editor.set(ids.age, calculateAge(editor.here[ids.birthDate]).year),
+    onChange: (editor) => editor.set(ids.age, typedAge(editor.here[ids.birthDate])?.year),
   }),
   number(ids.age, 'Age', { colSpan: 6, disabled: true, needed: 'Age is required' }),
   select(ids.gender, 'Gender', gender, {

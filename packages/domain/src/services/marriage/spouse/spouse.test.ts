@@ -99,6 +99,7 @@ test('legal guardians are asked for in the entry that lacks them', () => {
     husbandGuardianName: 'Ram',
     husbandGuardiansMobileNumber: '9876543210',
     husbandGuardiansVDFullAddress: 'Hill 1',
+    husbandGuardiansHvnMarriageCertificateNo: '12/1985',
     ...chosen({ husbandGuardiansState: 'ST34', husbandGuardiansVDDistrict: 'D1', husbandGuardiansTehsil: 'T1' }),
   };
   const inTown = chosen({ husbandGuardiansArea: 'AR02', husbandGuardiansMunicipalArea: 'UID02' });

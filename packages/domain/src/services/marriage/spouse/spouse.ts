@@ -7,6 +7,7 @@ import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
 import { amend, answersIn, type Difference, type Differences, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import { permanentAddressOfIndians } from '../home-state.ts';
 import { family, guardians } from './family.ts';
 import { identity } from './identity.ts';
 import type { SpouseIds } from './ids.ts';
@@ -20,6 +21,8 @@ export interface Spouse {
   /** As texts name the spouse. */
   person: 'Wife' | 'Husband';
   gender: Record<string, string>;
+  /** The answers that were given in this spouse's name: another person takes them along. */
+  given: string[];
   /** Who applies must prove who they are. */
   applies: Condition;
   /** No other spouse applies alone; this holds while nothing is answered yet, too. */
@@ -72,10 +75,13 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
   const ofParents = answersIn(parents).filter((id) => !own.keeps?.includes(id));
   const [ageDocument, ...ageProofs] = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
   const details = [
-    ...identity({ ids: { ...ids.identity, consent: own.consent }, person, gender: own.gender, applies }),
+    ...identity({ ...own, ids: { ...ids.identity, consent: own.consent }, person, applies }),
     ...(own.certificateName ?? []),
     ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
-      nationality: { load: nationalities(own.nationalitiesFailure) },
+      nationality: ({ onChange = [] }) => ({
+        load: nationalities(own.nationalitiesFailure),
+        onChange: [onChange, permanentAddressOfIndians(ids, addresses.permanent.isStateFixed)].flat(),
+      }),
       countryOfOrigin: ofForeigner,
       passport: (field) => ({
         ...ofForeigner(field),

@@ -8,7 +8,7 @@ import type { SpouseIds } from './ids.ts';
 import { type Spouse, spouse } from './spouse.ts';
 
 type Own =
-  | ('person' | 'gender' | 'religions' | 'nationalitiesFailure' | 'certificateName')
+  | ('person' | 'gender' | 'given' | 'religions' | 'nationalitiesFailure' | 'certificateName')
   | ('previousStatus' | 'photo' | 'fields');
 
 interface OnlySpouse extends Pick<Spouse, Own> {

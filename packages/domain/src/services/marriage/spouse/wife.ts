@@ -15,6 +15,7 @@ export const wife = (variant: Variant): Subform[] =>
     ids: wifeIds,
     person: 'Wife',
     gender: { female: 'Female' },
+    given: ['wifePhoto', 'wifeNameForMarriageCertificate'],
     religions: religions(),
     nationalitiesFailure: 'Error occurred while fetching nationalities',
     certificateName: certificateName(

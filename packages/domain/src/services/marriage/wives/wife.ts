@@ -1,20 +1,14 @@
 import type { Address } from '../../../form-kit/address.ts';
 import { religions } from '../../../form-kit/blocks/nationality.ts';
-import { type Condition, not } from '../../../form-kit/conditions.ts';
+import { not } from '../../../form-kit/conditions.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { births } from '../../../form-kit/registries.ts';
-import { applies, appliesWithout, isJoint } from '../conditions.ts';
+import { applies, appliesWithout, isJoint, ofThisWife } from '../conditions.ts';
 import { certificateName } from '../spouse/certificate-name.ts';
 import { spouse } from '../spouse/spouse.ts';
 import type { Variant } from '../variant.ts';
 import { wivesIds } from './ids.ts';
 import { previousStatus } from './previous-status.ts';
-
-/** Asks about the wife in whose entry the question stands. */
-const ofThisWife =
-  (ask: (party: string) => Condition): Condition =>
-  (scope) =>
-    ask(`wife${Number(scope.entry!.split('.')[1]) + 1}`)(scope);
 
 const isApplicant = ofThisWife(applies);
 
@@ -25,6 +19,7 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     consent: variant.consents.wives,
     person: 'Wife',
     gender: { female: 'Female' },
+    given: ['polyandryWifePhoto', 'polyandryWifeNameForMarriageCertificate'],
     applies: isApplicant,
     mayApply: not(ofThisWife(appliesWithout)),
     provesOrigin: isJoint,

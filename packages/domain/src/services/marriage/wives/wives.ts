@@ -1,5 +1,7 @@
 import type { Address } from '../../../form-kit/address.ts';
-import { date, entries, heading, type Subform } from '../../../form-kit/fields.ts';
+import { has } from '../../../form-kit/conditions.ts';
+import { date, entries, type Field, heading, type Subform } from '../../../form-kit/fields.ts';
+import type { Handler } from '../../../form-kit/handlers.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../conditions.ts';
@@ -8,6 +10,7 @@ import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';
 
 const LIST = 'polyandryWivesDetails';
+const DATE = 'polyandryDateOfMarriage';
 
 /** How the addresses of these entries differ from the usual one. */
 const LEVELS: Address['levels'] = {
@@ -16,13 +19,27 @@ const LEVELS: Address['levels'] = {
   cantonmentBoard: { needs: ['state'], whole: true },
 };
 
+/** Another date takes along what it hides, such as an Act that came later; an emptied one is about to be typed anew. */
+const clearsHidden =
+  (fields: Field[]): Handler =>
+  (editor) => {
+    if (!has(DATE)(editor)) return;
+    for (const { id, type, when } of fields) if (type !== 'object' && when && !when(editor)) editor.clear(id);
+  };
+
 /** The wives of a husband who has several: an entry for each. */
 export function wives(variant: Variant): Subform {
   const wife = wifeOfSeveral(variant, LEVELS);
+  const { act } = variant.earlierPerWife;
+  const marriage = wedding(variant, LEVELS);
   const required = { optional: false };
   const fields = [
-    date('polyandryDateOfMarriage', 'Date of Marriage', { colSpan: 6, needed: 'Date of marriage is required' }),
-    ...variant.earlierPerWife.act,
+    date(DATE, 'Date of Marriage', {
+      colSpan: 6,
+      needed: 'Date of marriage is required',
+      onChange: clearsHidden([...act, ...marriage]),
+    }),
+    ...act,
     ...wife.details,
     heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
     ...onlyWhen(wife.hasParents, wife.parents.slice(0, -2)),
@@ -35,7 +52,7 @@ export function wives(variant: Variant): Subform {
       heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", required),
       ...wife.permanent,
     ]),
-    ...wedding(variant, LEVELS),
+    ...marriage,
   ];
   return {
     id: 'wives-details',
