@@ -31,6 +31,7 @@ function follow(followers: Field[], editor: Editor, isAroundShown: boolean) {
 export type Change = (operations: FormOperations, entry: EntryPath | undefined, handlers: Handler[]) => void;
 
 export function changesOf(layout: Layout, answers: z.ZodObject, defaults?: FormValues): Change {
+  const settle = settled(layout.subforms, defaults);
   const subformsWith = (isOfKind: (field: Field) => boolean) =>
     layout.subforms.map((subform) => ({ ...subform, fields: only(isOfKind, subform.fields) }));
   const followers = subformsWith(({ onAnyChange }) => onAnyChange !== undefined);
@@ -59,7 +60,7 @@ export function changesOf(layout: Layout, answers: z.ZodObject, defaults?: FormV
   };
 
   return (given, entry, handlers) => {
-    const operations = settled(given, layout.subforms, defaults);
+    const operations = settle(given);
     const editor = editorAt(operations, entry);
     for (const handler of handlers) handler(editor);
     const top = editorAt(operations);

@@ -56,6 +56,7 @@ const compilerOf = (change: Change) =>
       accepts,
       onAnyChange,
       fills,
+      given,
       lookup,
       onPress,
       onEkyc,

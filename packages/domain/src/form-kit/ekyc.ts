@@ -1,9 +1,8 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
-import type { FormValues } from '../form-model/types.ts';
 import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
-import { isMissing } from './scope.ts';
+import { testimonyOf } from './testimony.ts';
 
 const TOLD = ['name', 'birthDate', 'age', 'gender', 'address'] as const;
 
@@ -13,8 +12,6 @@ export type IdentityIds = Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' 
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
   identity: Record<(typeof TOLD)[number], string>;
-  /** The answers that were given in this person's name, such as recordings and photos: another person takes them along. */
-  given?: string[];
   /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
   writeDate?: (date: Date, text: string) => string;
   writeAge?: (birthDate: string) => unknown;
@@ -23,32 +20,20 @@ interface Ekyc extends More {
 }
 
 /**
- * Where the form remembers who gave an answer, for the number can be taken back, and other questions can empty the
- * identity. No answer: the check drops it.
- */
-export const giverOf = (answer: string) => `${answer}GivenBy`;
-
-/**
  * An Aadhaar number that e-KYC verifies. What the e-KYC doesn't know stays absent. Without an answer the identity is
  * emptied: texts become "", any other value absent, for a text in a number's place would silence every rule of the form.
  */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
-  const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
+  const { identity, given, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
   const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
-  // Kept with what was given, not with the number: several fields can identify whoever gives the same.
-  const giver = giverOf(given[0] ?? id);
-  /** Who was identified last, in one text. */
-  const holderIn = (here: FormValues) =>
-    isMissing(here[identity.name])
-      ? (here[giver] as string | undefined) || undefined
-      : JSON.stringify([here[identity.name], here[identity.birthDate]]);
+  const identified = { fills: TOLD.map((told) => identity[told]), given };
   return {
     id,
     name,
     type: 'aadhaar-ekyc',
-    fills: TOLD.map((told) => identity[told]),
+    ...identified,
     onEkyc(editor, result) {
-      const before = holderIn(editor.here);
+      const testimony = given && testimonyOf(identified, editor);
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
       const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');
@@ -58,16 +43,9 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       editor.set(identity.gender, genderAsOption ? gender : orEmpty(gender?.label.en));
       editor.set(identity.address, orEmpty(formatAadhaarAddress(result?.address)));
 
-      if (given.length === 0 || !before) return;
-      if (!result) editor.set(giver, before);
-      else if (before !== holderIn(editor.here)) editor.clear(...given);
+      if (result) testimony?.passOn();
+      else testimony?.remember();
     },
-    ...(given.length > 0 && {
-      onAnyChange({ here, set }) {
-        const holder = given.some((each) => !isMissing(here[each])) ? holderIn(here) : undefined;
-        if (holder !== (here[giver] || undefined)) set(giver, holder);
-      },
-    }),
     ...others,
   };
 }

@@ -30,6 +30,8 @@ export interface Field {
   onAnyChange?(editor: Editor, isShown: boolean): void;
   /** The fields beside it that this one fills. A locked one that it leaves empty is not demanded. */
   fills?: string[];
+  /** The answers given in the name of whoever is identified here, such as recordings: another person takes them along. */
+  given?: string[];
 
   colSpan?: 6 | 12;
   /** The hint in an empty input; typed fields repeat their name unless it is given. */
@@ -73,6 +75,10 @@ export interface Subform {
   when?: Condition;
   fields: Field[];
 }
+
+/** The fields, and all that stand inside of them. */
+export const withInner = (fields: Field[]): Field[] =>
+  fields.flatMap((field) => [field, ...withInner(field.fields ?? [])]);
 
 const field =
   (type: FieldType, defaults: More = {}) =>

@@ -1,12 +1,10 @@
 import type { z } from 'zod';
 import { valueAt } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
-import type { Field } from './fields.ts';
+import { withInner } from './fields.ts';
 import { type FoundField, findField, type Layout } from './layout.ts';
 import type { Rule } from './rules.ts';
 import { isMissing, scopeAt } from './scope.ts';
-
-const withInner = (fields: Field[]): Field[] => fields.flatMap((field) => [field, ...withInner(field.fields ?? [])]);
 
 /** Tells whether a locked field is empty because its e-KYC or register had no value for it. */
 function unknownIn({ subforms }: Layout) {

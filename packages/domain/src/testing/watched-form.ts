@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import { type ApiClient, contract, type Route } from '../contract/index.ts';
-import { giverOf } from '../form-kit/ekyc.ts';
 import { schemasIn } from '../form-kit/schema.ts';
+import { giverOf } from '../form-kit/testimony.ts';
 import { valueAt } from '../form-model/paths.ts';
 import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
 

@@ -42,7 +42,12 @@ const photo = (name: string) => ({ name, type: 'file', fileDescription: undefine
 export const documents = (): Subform =>
   revised(will.documents(), {
     photoOfTestator: photo('Photo of Testator'),
-    executorPhoto: { ...photo('Photograph of Executor'), when: any(isRegisteredBy('executor'), isRecorded) },
+    executorPhoto: {
+      ...photo('Photograph of Executor'),
+      when: any(isRegisteredBy('executor'), isRecorded),
+      // A recorded will names no executor to the form: there may be none.
+      optional: isRecorded,
+    },
     individualLegateePhoto: photo('Photograph of Individual Legatee'),
     registerationCertificateCopy: { when: all(isRegisteredBy('legatee'), is('legateeAsAPartyType', 'ngo')) },
     authorisedPersonPhoto: photo('Photograph of Authorised Person'),

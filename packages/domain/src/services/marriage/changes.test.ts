@@ -296,6 +296,12 @@ test('a husband who has moved away, or is a foreigner now, is asked for no more 
     Object.keys(session.values).filter((id) => id.startsWith('husbandPermanent') && session.values[id]),
     [],
   );
+
+  // Hers can't be given again here.
+  const before = session.values.wifePermanentVDDistrict;
+  await fillIn(session, { wifeNationality: '5' });
+  await fillIn(session, { wifeNationality: '97' });
+  assert.ok(before && session.values.wifePermanentVDDistrict === before);
 });
 
 test('the list of children that is corrected answers whether there are any', () => {

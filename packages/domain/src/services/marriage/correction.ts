@@ -3,6 +3,7 @@ import { ids } from '../../form-kit/ids.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
 import type { FieldConfig, ServiceConfig } from '../../form-model/types.ts';
 import { childrenIds } from './children.ts';
+import { wifeIds } from './spouse/ids.ts';
 
 /** What can be corrected in a registered marriage. */
 const editableIds = ids`
@@ -34,12 +35,29 @@ const answersForChildren = (list: FieldConfig): FieldConfig => ({
   },
 });
 
+/** Her permanent address isn't open here: whoever chose a wrong nationality could not give it again. */
+const keepsPermanentAddress = (nationality: FieldConfig): FieldConfig => ({
+  ...nationality,
+  onChange(operations, entry) {
+    const before = operations.getData();
+    nationality.onChange?.(operations, entry);
+    for (const id of [...Object.values(wifeIds.permanent), wifeIds.sameAsPresent]) {
+      if (operations.getField(id) !== before[id]) operations.setField(id, before[id]);
+    }
+  },
+});
+
+const CHANGES: Record<string, (field: FieldConfig) => FieldConfig> = {
+  [childrenIds.list]: answersForChildren,
+  [wifeIds.nationality.nationality]: keepsPermanentAddress,
+};
+
 /** The form in which a registered marriage is corrected. */
 export function correctionOf(form: ServiceConfig) {
   const correction = createFormUpdationConfig(form, editableIds);
   const subforms = correction.formConfig.subforms.map((subform) => ({
     ...subform,
-    fields: subform.fields.map((field) => (field.id === childrenIds.list ? answersForChildren(field) : field)),
+    fields: subform.fields.map((field) => CHANGES[field.id]?.(field) ?? field),
   }));
   return { ...correction, formConfig: { ...correction.formConfig, subforms } };
 }
