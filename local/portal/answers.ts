@@ -1,4 +1,4 @@
-import type { AadhaarEkycResult } from '@hvn/domain';
+import type { AadhaarEkycResult, FieldConfig } from '@hvn/domain';
 import type { ApiClient } from '@hvn/domain/contract';
 import type { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import type { ShownField } from '../../packages/domain/src/form-session/shown-form.ts';
@@ -22,6 +22,12 @@ async function upload(api: ApiClient, file: File) {
 /** Phone keyboards add blanks, and people put them between digits. */
 const withoutBlanks = (typed: string) => (/^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed.trim());
 
+function textOf({ multiple, maxLength }: FieldConfig, typed: string) {
+  if (maxLength && !multiple) return withoutBlanks(typed);
+  const lines = typed.trim().split(/\s*\n\s*/);
+  return multiple ? lines.filter(Boolean) : lines.join(' ');
+}
+
 /** Answers a field with what its inputs hold. */
 export async function enter(session: FormSession, api: ApiClient, { path, config }: ShownField, inputs: Inputs) {
   const [first = '', unit] = inputs;
@@ -31,15 +37,7 @@ export async function enter(session: FormSession, api: ApiClient, { path, config
     const size = `${first} ${unit}`;
     session.change(path, first && unit && { value: size, label: { en: size } });
   } else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
-  else if (config.multiple)
-    session.change(
-      path,
-      first
-        .trim()
-        .split(/\s*\n\s*/)
-        .filter(Boolean),
-    );
-  else session.change(path, config.maxLength ? withoutBlanks(first) : first.trim().replace(/\s*\n\s*/g, ' '));
+  else session.change(path, textOf(config, first));
 }
 
 const SAMPLES: Partial<Record<string, [name: string, mimeType: string]>> = {

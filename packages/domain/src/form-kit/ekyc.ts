@@ -26,14 +26,15 @@ interface Ekyc extends More {
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
   const { identity, given, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
   const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
-  const identified = { fills: TOLD.map((told) => identity[told]), given };
+  const fills = TOLD.map((told) => identity[told]);
   return {
     id,
     name,
     type: 'aadhaar-ekyc',
-    ...identified,
+    fills,
+    given,
     onEkyc(editor, result) {
-      const testimony = given && testimonyOf(identified, editor);
+      const testimony = given && testimonyOf({ fills, given }, editor);
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
       const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');

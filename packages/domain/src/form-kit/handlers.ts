@@ -1,4 +1,4 @@
-import { type calculateAge, knownAge } from '../form-model/dates.ts';
+import { type calculateAge, knownAge, typedAge } from '../form-model/dates.ts';
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FormOperations } from '../form-model/types.ts';
 import { type Scope, scopeAt } from './scope.ts';
@@ -39,10 +39,17 @@ export const resetsSubforms =
     for (const id of ids) operations.resetSubform(id);
   };
 
-/** Writes the age that follows from a typed birth date, in years unless it is written otherwise. */
-export const countsAge =
-  (birthDate: string, age: string, written = ({ year }: ReturnType<typeof calculateAge>): unknown => year): Handler =>
+type Age = ReturnType<typeof calculateAge>;
+
+const writesAge =
+  (ageOf: (birthDate: unknown) => Age | undefined) =>
+  (birthDate: string, age: string, written = ({ year }: Age): unknown => year): Handler =>
   (editor) => {
-    const known = knownAge(editor.here[birthDate]);
+    const known = ageOf(editor.here[birthDate]);
     editor.set(age, known && written(known));
   };
+
+/** Writes the age that follows from a typed birth date, in years unless it is written otherwise. */
+export const countsAge = writesAge(knownAge);
+/** The same, with 0 while there is no birth date. */
+export const countsAgeFromZero = writesAge(typedAge);

@@ -13,7 +13,9 @@ const isEmptyList = (answer: unknown) => Array.isArray(answer) && answer.length 
  */
 export function settled(subforms: Subform[], defaults: FormValues = {}) {
   const fields = withInner(subforms.flatMap((subform) => subform.fields));
-  const byName = new Map(fields.flatMap((field) => (field.given ? [[field.fills?.[0], field]] : [])));
+  const byName = new Map(
+    fields.flatMap(({ fills, given }) => (fills && given ? [[fills[0], { fills, given }] as const] : [])),
+  );
 
   return (operations: FormOperations): FormOperations => {
     const settle = (path: string) => {

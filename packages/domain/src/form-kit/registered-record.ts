@@ -1,6 +1,7 @@
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import type { Field } from './fields.ts';
 import { lookupButton, type Registry, typedNumber } from './lookup.ts';
+import type { Scope } from './scope.ts';
 
 interface RegisteredRecord {
   number: Field;
@@ -52,14 +53,23 @@ export function registeredRecord({ number, button, slug, form, except = [] }: Re
     const memory: FetchedRecord = { number: typedNumber(editor.here[number.id]), filled: Object.keys(record) };
     editor.operations.setFields({ ...editor.form, ...record, [button]: memory });
   });
+  /** Whether the number that stands there now has brought the record. */
+  const isFetched = ({ here }: Scope) =>
+    (here[button] as FetchedRecord | undefined)?.number === typedNumber(here[number.id]);
   return [
-    number,
+    {
+      ...number,
+      // A blank behind the number makes no other record of it.
+      onChange(editor) {
+        if (!isFetched(editor)) for (const handler of [number.onChange ?? []].flat()) handler(editor);
+      },
+    },
     {
       ...fetch,
       // Other questions can clear the number as well.
       onAnyChange(editor) {
         const found = editor.here[button] as FetchedRecord | undefined;
-        if (found && found.number !== typedNumber(editor.here[number.id])) editor.clear(button, ...found.filled);
+        if (found && !isFetched(editor)) editor.clear(button, ...found.filled);
       },
     },
   ];

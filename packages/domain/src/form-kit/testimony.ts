@@ -6,7 +6,7 @@ import { isMissing } from './scope.ts';
 export const giverOf = (answer: string) => `${answer}GivenBy`;
 
 /** What was given in the name of whoever is identified now: another person takes it along, the same one keeps it. */
-export function testimonyOf({ fills = [], given = [] }: Pick<Field, 'fills' | 'given'>, editor: Editor) {
+export function testimonyOf({ fills, given }: Required<Pick<Field, 'fills' | 'given'>>, editor: Editor) {
   const [name = '', birthDate = ''] = fills;
   // Kept with the answer, not with the number: several fields can identify whoever gives it.
   const memory = giverOf(given[0]!);

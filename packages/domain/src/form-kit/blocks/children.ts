@@ -2,7 +2,7 @@ import { typedAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { all, any, chosenIn, has, is } from '../conditions.ts';
 import { date, entries, type Field, file, select, text, YES_NO } from '../fields.ts';
-import type { Handler } from '../handlers.ts';
+import { countsAgeFromZero, type Handler } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
 import { cascade, onlyWhen } from '../revise.ts';
@@ -83,7 +83,7 @@ export function child(ids: ChildIds): Field[] {
       date(ids.birthDate, 'Date of Birth', {
         ...described,
         needed: 'Date of birth is required',
-        onChange: (editor) => editor.set(ids.age, typedAge(editor.here[ids.birthDate])?.month()),
+        onChange: countsAgeFromZero(ids.birthDate, ids.age, ({ month }) => month()),
       }),
       text(ids.age, 'Age', { ...described, disabled: true, needed: 'Age is required' }),
       text(ids.birthPlace, 'Place of Birth', { when: byHand, needed: 'Place of birth is required' }),

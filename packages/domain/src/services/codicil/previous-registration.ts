@@ -1,9 +1,8 @@
 import { all, has } from '../../form-kit/conditions.ts';
 import { file, radio, type Subform, select, text } from '../../form-kit/fields.ts';
-import { clears, type Handler, resetsSubforms } from '../../form-kit/handlers.ts';
+import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { typedNumber } from '../../form-kit/lookup.ts';
-import { type FetchedRecord, registeredRecord } from '../../form-kit/registered-record.ts';
+import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
 import { registeringParty } from '../will/registration.ts';
@@ -20,11 +19,6 @@ const clearsCodicil = clears(
   ...ids`codocilDetails formatToRegisterCodocil uploadWrittenCodocilDocument provideDetailedCodocil`,
   ...TESTATORS_TEXT,
 );
-/** A blank behind the number makes no other will of it. */
-const clearsWithWill: Handler = (editor) => {
-  const found = editor.here.actionButton as FetchedRecord | undefined;
-  if (found?.number !== typedNumber(editor.here[NUMBER])) clearsCodicil(editor);
-};
 
 /** The will that the codicil changes. */
 export const previousRegistration = (): Subform => ({
@@ -57,7 +51,7 @@ export const previousRegistration = (): Subform => ({
       number: text(NUMBER, 'Registration Number of Previously Registered Will', {
         when: has(PARTY),
         optional: true,
-        onChange: clearsWithWill,
+        onChange: clearsCodicil,
       }),
       button: 'actionButton',
       slug: 'application-for-will',

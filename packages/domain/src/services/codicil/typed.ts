@@ -19,7 +19,7 @@ const typedIdentities = (fields: Field[]): Differences =>
               maxLength: 12,
               fills: undefined,
               onEkyc: undefined,
-              onAnyChange: undefined,
+              given: undefined,
             },
             [name!]: { disabled: undefined },
             [birthDate!]: { type: 'date', disabled: undefined, onChange: countsAge(birthDate!, age!) },

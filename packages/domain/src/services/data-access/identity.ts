@@ -1,8 +1,6 @@
 import { checkbox, type Field, type More, text } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 
-const _NAMED_BY = ['consent', 'aadhaarNumber', 'name', 'mobileNumber', 'email'] as const;
-
 export type PersonIds = Record<'consent' | 'aadhaarNumber' | 'name' | 'mobileNumber' | 'email', string>;
 
 /** Somebody named by typed numbers, without e-KYC; `unit` is what the length of a number is told in. */

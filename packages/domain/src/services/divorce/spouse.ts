@@ -5,11 +5,10 @@ import { type Condition, has, not } from '../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, date, entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
 import { fixed } from '../../form-kit/fixed.ts';
-import type { Handler } from '../../form-kit/handlers.ts';
+import { countsAgeFromZero } from '../../form-kit/handlers.ts';
 import type { FetchedRecord } from '../../form-kit/registered-record.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
 import { isMissing } from '../../form-kit/scope.ts';
-import { typedAge } from '../../form-model/dates.ts';
 import { applies } from './conditions.ts';
 import { type Party, spouseIds } from './parties.ts';
 
@@ -37,14 +36,6 @@ const isFromRecord =
   ({ form }) =>
     !isMissing(form[id]) && ((form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false);
 const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord(id) });
-
-/** How old the spouse is today. */
-const countsAge =
-  (party: Party): Handler =>
-  (editor) => {
-    const { birthDate, age } = spouseIds[party].identity;
-    editor.set(age, typedAge(editor.here[birthDate])?.year);
-  };
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];
@@ -78,7 +69,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
     date(birthDate, 'Date of Birth', {
       ...unlessTold(birthDate),
       needed: 'Date of Birth is required',
-      onChange: countsAge(party),
+      onChange: countsAgeFromZero(birthDate, age),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
     select(gender, 'Gender', own.gender, {

@@ -3,7 +3,6 @@ import { file } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { download } from '../../form-kit/notes.ts';
 import { alike, amend, reworded } from '../../form-kit/revise.ts';
-
 import { certificate, number } from './papers.ts';
 import { throughChild } from './through-child.ts';
 import { throughGrandchild } from './through-grandchild.ts';

@@ -1,9 +1,9 @@
 import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
 import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
+import { countsAgeFromZero } from '../../form-kit/handlers.ts';
 import { lookup } from '../../form-kit/lookup.ts';
 import { births } from '../../form-kit/registries.ts';
 import { cascade } from '../../form-kit/revise.ts';
-import { typedAge } from '../../form-model/dates.ts';
 
 export type ChildIds = Record<
   | ('adoptedOrBorn' | 'mode' | 'source' | 'certificateNumber' | 'caraNumber' | 'otherNumber' | 'button')
@@ -36,7 +36,7 @@ const described = (
     when,
     colSpan: 6,
     needed: 'Children date of birth is required',
-    onChange: (editor) => editor.set(age, typedAge(editor.here[birthDate])?.month()),
+    onChange: countsAgeFromZero(birthDate, age, ({ month }) => month()),
   }),
   text(age, 'Age', { when, colSpan: 6, disabled: true }),
 ];

@@ -1,5 +1,6 @@
 import { any, type Condition, has, is } from '../../../form-kit/conditions.ts';
 import { entries, type Field, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
 import { answersIn, onlyWhen } from '../../../form-kit/revise.ts';
 import { isOfAge, isYoung, type Partner } from './partner.ts';
 
@@ -51,7 +52,7 @@ export function guardians(partner: Partner): Field[] {
         when,
         colSpan: 6,
         needed: 'Select the Guardian type',
-        onChange: (editor) => editor.clear(...names),
+        onChange: clears(...names),
         // Somebody of another age is asked anew; without a number it isn't known yet who comes.
         onAnyChange(editor) {
           if (has(identity.name)(editor) && !when(editor) && has(id)(editor)) editor.clear(id, ...names);

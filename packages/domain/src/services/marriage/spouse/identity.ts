@@ -1,7 +1,7 @@
 import type { Condition } from '../../../form-kit/conditions.ts';
 import { aadhaarNumber, type IdentityIds } from '../../../form-kit/ekyc.ts';
 import { checkbox, date, type Field, number, select, text } from '../../../form-kit/fields.ts';
-import { typedAge } from '../../../form-model/dates.ts';
+import { countsAgeFromZero } from '../../../form-kit/handlers.ts';
 
 interface Identity {
   ids: IdentityIds & { consent: string };
@@ -39,7 +39,7 @@ export const identity = ({ ids, person, gender, given, applies }: Identity): Fie
     colSpan: 6,
     disabled: applies,
     needed: 'Date of birth is required',
-    onChange: (editor) => editor.set(ids.age, typedAge(editor.here[ids.birthDate])?.year),
+    onChange: countsAgeFromZero(ids.birthDate, ids.age),
   }),
   number(ids.age, 'Age', { colSpan: 6, disabled: true, needed: 'Age is required' }),
   select(ids.gender, 'Gender', gender, {
