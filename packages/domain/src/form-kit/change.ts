@@ -1,10 +1,11 @@
 import type { z } from 'zod';
-import { pathIn, valueAt } from '../form-model/paths.ts';
+import { valueAt } from '../form-model/paths.ts';
 import type { EntryPath, FormOperations, FormValues } from '../form-model/types.ts';
 import type { Field } from './fields.ts';
 import { type Editor, editorAt, type Handler } from './handlers.ts';
-import { findField, type Layout, showsSubform, visitShown } from './layout.ts';
+import { findField, type Layout, showsSubform, visitAll, visitShown } from './layout.ts';
 import { settled } from './operations.ts';
+import { isTestimony, noteTestimonies } from './testimony.ts';
 
 const isList = ({ type, multiple }: Field) => type === 'object' && multiple === true;
 
@@ -15,18 +16,6 @@ const only = (isOfKind: (field: Field) => boolean, fields: Field[]): Field[] =>
     return isOfKind(field) || inner.length > 0 ? { ...field, fields: inner } : [];
   });
 
-function follow(followers: Field[], editor: Editor, isAroundShown: boolean) {
-  const { operations, entry } = editor;
-  for (const { id, when, onAnyChange, fields = [], multiple } of followers) {
-    const isShown = isAroundShown && (!when || when(editor));
-    onAnyChange?.(editor, isShown);
-    if (fields.length === 0) continue;
-    const entries = multiple ? [...((editor.here[id] ?? []) as unknown[]).keys()] : [];
-    const paths: (EntryPath | undefined)[] = multiple ? entries.map((at) => `${pathIn(entry, id)}.${at}`) : [entry];
-    for (const path of paths) follow(fields, editorAt(operations, path), isShown);
-  }
-}
-
 /** Runs the handlers of a changed field, and what every change brings along. */
 export type Change = (operations: FormOperations, entry: EntryPath | undefined, handlers: Handler[]) => void;
 
@@ -35,6 +24,7 @@ export function changesOf(layout: Layout, answers: z.ZodObject, defaults?: FormV
   const subformsWith = (isOfKind: (field: Field) => boolean) =>
     layout.subforms.map((subform) => ({ ...subform, fields: only(isOfKind, subform.fields) }));
   const followers = subformsWith(({ onAnyChange }) => onAnyChange !== undefined);
+  const testimonies = layout.subforms.flatMap(({ fields }) => only(isTestimony, fields));
   const demandedLists = { ...layout, subforms: subformsWith((field) => isList(field) && field.needed !== undefined) };
 
   /** Renderers may leave out lists that nobody has touched; a demanded one is missed only where it is there. */
@@ -61,10 +51,15 @@ export function changesOf(layout: Layout, answers: z.ZodObject, defaults?: FormV
 
   return (given, entry, handlers) => {
     const operations = settle(given);
-    const editor = editorAt(operations, entry);
-    for (const handler of handlers) handler(editor);
-    const top = editorAt(operations);
-    for (const subform of followers) follow(subform.fields, top, showsSubform(layout, subform, top));
+    const settleTestimonies = noteTestimonies(testimonies, operations.getData());
+    const at = (entry?: EntryPath) => editorAt(operations, entry);
+    for (const handler of handlers) handler(at(entry));
+    const top = at();
+    for (const subform of followers) {
+      const follow = ({ onAnyChange }: Field, editor: Editor, isShown: boolean) => onAnyChange?.(editor, isShown);
+      visitAll(subform.fields, at, follow, showsSubform(layout, subform, top));
+    }
+    settleTestimonies(operations);
     beginLists(top);
     clearRefused(top);
   };

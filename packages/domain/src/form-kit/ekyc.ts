@@ -2,7 +2,6 @@ import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
 import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
-import { testimonyOf } from './testimony.ts';
 
 const TOLD = ['name', 'birthDate', 'age', 'gender', 'address'] as const;
 
@@ -24,17 +23,14 @@ interface Ekyc extends More {
  * emptied: texts become "", any other value absent, for a text in a number's place would silence every rule of the form.
  */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
-  const { identity, given, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
+  const { identity, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
   const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
-  const fills = TOLD.map((told) => identity[told]);
   return {
     id,
     name,
     type: 'aadhaar-ekyc',
-    fills,
-    given,
+    fills: TOLD.map((told) => identity[told]),
     onEkyc(editor, result) {
-      const testimony = given && testimonyOf({ fills, given }, editor);
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
       const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');
@@ -43,9 +39,6 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       editor.set(identity.age, born && writeAge(result!.dob!));
       editor.set(identity.gender, genderAsOption ? gender : orEmpty(gender?.label.en));
       editor.set(identity.address, orEmpty(formatAadhaarAddress(result?.address)));
-
-      if (result) testimony?.passOn();
-      else testimony?.remember();
     },
     ...others,
   };

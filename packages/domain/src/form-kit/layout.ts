@@ -1,5 +1,5 @@
 import { pathIn } from '../form-model/paths.ts';
-import type { FormValues } from '../form-model/types.ts';
+import type { EntryPath, FormValues } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
 import { type Scope, scopeAt } from './scope.ts';
@@ -98,4 +98,24 @@ export function visitShown(
   };
   const top = scopeAt(form);
   for (const subform of layout.subforms) if (showsSubform(layout, subform, top)) walk(subform.fields, form, top, {});
+}
+
+/** Visits all fields, whether they show or not, those of entries too; `at` gives the visitor a place as it is by then. */
+export function visitAll<Place extends Scope>(
+  fields: Field[],
+  at: (entry?: EntryPath) => Place,
+  visit: (field: Field, place: Place, isShown: boolean) => void,
+  isAroundShown = true,
+  entry?: EntryPath,
+) {
+  const place = at(entry);
+  for (const field of fields) {
+    const { id, when, fields: inner, multiple } = field;
+    const isShown = isAroundShown && holds(when, place);
+    visit(field, place, isShown);
+    if (!inner?.length) continue;
+    const rows = multiple ? [...((place.here[id] ?? []) as unknown[]).keys()] : [];
+    const entries = multiple ? rows.map((row) => `${pathIn(entry, id)}.${row}`) : [entry];
+    for (const each of entries) visitAll(inner, at, visit, isShown, each);
+  }
 }

@@ -19,6 +19,8 @@ export const scopeAt = (form: FormValues, entry?: EntryPath): Scope => ({
 /** The value of a chosen option. */
 export const choice = (answer: unknown): string | undefined => (answer as Option | null | undefined)?.value;
 
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 /** Nothing, false, 0, an empty text, or an option without a value. */
 export const isMissing = (answer: unknown): boolean =>
   !(answer && typeof answer === 'object' && 'value' in answer ? answer.value : answer);

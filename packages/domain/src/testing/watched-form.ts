@@ -1,7 +1,6 @@
 import type { z } from 'zod';
 import { type ApiClient, contract, type Route } from '../contract/index.ts';
 import { schemasIn } from '../form-kit/schema.ts';
-import { giverOf } from '../form-kit/testimony.ts';
 import { valueAt } from '../form-model/paths.ts';
 import type { FieldConfig, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
 
@@ -15,7 +14,6 @@ const idsOf = (fields: FieldConfig[] = [], schemas: Record<string, z.ZodType> = 
     ...fields.map(
       ({ id, type, fields }) => [id, type === 'object' ? idsOf(fields, schemasIn(schemas[id])) : undefined] as const,
     ),
-    ...fields.map(({ id }) => [giverOf(id), undefined] as const),
   ]);
 
 const isIndex = (key: string) => /^\d+$/.test(key);

@@ -43,7 +43,7 @@ export const complainant = (): Subform => ({
           gender: { needed: 'Gender is required' },
           address: { name: 'Full Address', needed: 'Full Address is required' },
         },
-        { writeDate: asDay },
+        { given: ['complainantAadhaarConsent'], writeDate: asDay },
       ),
       identity.gender,
       identity.name,

@@ -61,7 +61,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
         gender: hasGender,
         address: { placeholder: 'Full Address' },
       },
-      { given: [photo], writeDate: (day) => day.toISOString(), genderAsOption: true },
+      { given: [consent, photo], writeDate: (day) => day.toISOString(), genderAsOption: true },
     ),
   ];
   const otherSpouse = [

@@ -12,18 +12,20 @@ const DOCUMENTS = {
   passport: 'Passport',
 };
 
+export const ageProofIds = {
+  document: 'declarantAgeProofSelection',
+  birthProof: 'declarantBirthAgeProofSelection',
+  number: 'declarantCertificateRegistrationNumber',
+  button: 'birthCertificateActionButton',
+  name: 'declarantBirthCertificateRegistrationName',
+  birthDate: 'declarantBirthCertificateRegistrationDateOfBirth',
+  upload: 'declarantUploadAgeProof',
+};
+
 /** How old the declarant is; who lives abroad has a passport to show. */
 export const ageProofOfDeclarant = () => {
   const fields = ageProof({
-    ids: {
-      document: 'declarantAgeProofSelection',
-      birthProof: 'declarantBirthAgeProofSelection',
-      number: 'declarantCertificateRegistrationNumber',
-      button: 'birthCertificateActionButton',
-      name: 'declarantBirthCertificateRegistrationName',
-      birthDate: 'declarantBirthCertificateRegistrationDateOfBirth',
-      upload: 'declarantUploadAgeProof',
-    },
+    ids: ageProofIds,
     person: 'Declarant',
     documents: DOCUMENTS,
     registry: { ...births, empty: 'Birth Registration Number is required' },

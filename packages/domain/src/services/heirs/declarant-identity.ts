@@ -3,6 +3,7 @@ import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, date, type More, select, text } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
 import { onlyWhen } from '../../form-kit/revise.ts';
+import { ageProofIds } from './age-proof.ts';
 import { isAbroad } from './conditions.ts';
 
 /** What is the same whether e-KYC tells it or the declarant types it. */
@@ -40,7 +41,12 @@ const verified = () => [
       aadhaarNumber: { needed: 'Please enter the Aadhaar number of the declarant.' },
       address: { needed: 'Please enter the full address of the declarant.' },
     },
-    { given: ['declarantUploadPhoto', 'declarantDeclarationSelfRecord'] },
+    {
+      given: [
+        ...['declarantAadhaarConsent', 'declarantUploadPhoto', 'declarantDeclarationSelfRecord'],
+        ...Object.values(ageProofIds),
+      ],
+    },
   ),
 ];
 

@@ -61,6 +61,6 @@ export const identityByAadhaar = () => [
         needed: 'Address as per Aadhaar is required.',
       },
     },
-    { given: ['legalHeirUploadPhoto'], writeAge: (born) => calculateAge(born).month() },
+    { given: ['legalHeirAadhaarConsent', 'legalHeirUploadPhoto'], writeAge: (born) => calculateAge(born).month() },
   ),
 ];

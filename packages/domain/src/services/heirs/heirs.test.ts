@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../form-model/types.ts';
-import { applicationFor, fillIn } from '../../testing/fill-in.ts';
+import { applicationFor } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
 import { intestateSuccessionFormConfig } from './index.ts';
 
@@ -110,30 +110,6 @@ test('a resident declares heirs of both classes', async () => {
   assert.deepEqual(session.issues(), []);
   session.change('declarantDeclarationSelfRecord', '');
   assert.deepEqual(session.issues(), [{ path: 'declarantDeclarationSelfRecord', message: 'This is required' }]);
-});
-
-test('whoever is replaced by another person takes along what was given in their name', async () => {
-  const session = await applicationFor(declaration, answers);
-  const cases: [aadhaarNumber: string, asked: string[]][] = [
-    ['declarantAadhaarNumber', ['declarantUploadPhoto', 'declarantDeclarationSelfRecord']],
-    ['detailsOfLegalHeirs.0.legalHeirAadhaarNumber', ['detailsOfLegalHeirs.0.legalHeirUploadPhoto']],
-    [
-      'declarantWitnessTwoAadhaarNumber',
-      ['declarantWitnessTwoAadhaarConsent', 'declarantWitnessTwoContactNo', 'declarantWitnessTwoSelfVideoRecord'],
-    ],
-  ];
-  const demanded: string[] = [];
-  for (const [aadhaarNumber, asked] of cases) {
-    await fillIn(session, { [aadhaarNumber]: { name: 'Lata' } });
-    demanded.push(...asked);
-    assert.deepEqual(
-      session
-        .issues()
-        .map(({ path }) => path)
-        .sort(),
-      demanded.sort(),
-    );
-  }
 });
 
 /** What is wrong with one heir, by the fields' ids. */

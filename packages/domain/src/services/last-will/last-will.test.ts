@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { ids } from '../../form-kit/ids.ts';
-import { applicationFor, fillIn } from '../../testing/fill-in.ts';
+import { applicationFor } from '../../testing/fill-in.ts';
 import { issuesIn } from '../../testing/issues.ts';
 import { lastWillDeclarationFormConfig } from './index.ts';
 
@@ -36,21 +35,6 @@ test('a declaration can be filled in, and begins anew with another number', asyn
     declarationLastWillRegistrationNumber: 'WR-2026-0000000000002',
     detailsOfWitness: [],
   });
-});
-
-test('another testator records anew, and another witness is asked for everything', async () => {
-  const session = await applicationFor(form, application);
-  await fillIn(session, {
-    declareTestatorAadhaarNumber: { name: 'Mohan' },
-    detailsOfWitness: [{ declareAadhaarNumberOfWitness: { name: 'Tara' } }],
-  });
-  assert.deepEqual(
-    session.issues().map(({ path }) => path),
-    ids`
-      declareTestatorSelfDeclaration detailsOfWitness.0.declareRelationshipOfWitness
-      detailsOfWitness.0.declareMobileNumberOfWitness detailsOfWitness.0.declarePhotoOfWitness
-      detailsOfWitness.0.declareWitnessSelfDeclaration detailsOfWitness.0.declareAadhaarConsentOfWitness`,
-  );
 });
 
 test('a declaration lacks what its answers ask for', async () => {

@@ -28,7 +28,7 @@ export const testator = (): Subform => ({
         age: { optional: true, maxLength: 2 },
         address: { name: 'Full Address of Testator as per Aadhaar' },
       },
-      { given: ['declareTestatorSelfDeclaration'] },
+      { given: ['declareTestatorAadhaarConsent', 'declareTestatorSelfDeclaration'] },
     ),
     recording(
       'declareTestatorSelfDeclaration',

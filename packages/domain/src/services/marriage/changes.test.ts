@@ -46,6 +46,17 @@ const cases: Record<string, [first: FormValues, change: FormValues, then: FormVa
     { whoIsApplyingForMarriageService: 'husband' },
     { wifeName: 'Asha', wifeGender: 'female' },
   ],
+  'another wife agrees anew, and proves her age': [
+    {
+      ...{ ...jointly, wifeAadhaarConsentNotRegisterMarriage: true, wifeAadhaarNumber: {}, wifeReligion: 'jain' },
+      wifeAgeProofDocumentSelection: 'passport',
+    },
+    { wifeAadhaarNumber: { name: 'Lata' } },
+    {
+      ...{ wifeAadhaarConsentNotRegisterMarriage: undefined, wifeAgeProofDocumentSelection: undefined },
+      ...{ wifeName: 'Lata', wifeReligion: 'jain' },
+    },
+  ],
   'a husband of several wives is a Muslim': [
     { ...jointly, husbandReligion: 'jain', wifeReligion: 'jain' },
     { marriageHasMultipleSpouse: 'yes' },

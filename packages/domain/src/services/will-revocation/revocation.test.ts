@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { ids } from '../../form-kit/ids.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { willRevocationFormConfig } from './index.ts';
 
@@ -49,25 +48,6 @@ test('a revocation can be filled in; a revival needs its own consents and record
     ),
   );
   assert.deepEqual(session.issues(), []);
-});
-
-test('another testator records anew, and another witness is asked for everything', async () => {
-  const session = await applicationFor(form, revocation);
-  await fillIn(session, { revokeReviveTestatorAadhaarNumber: { name: 'Mohan' } });
-  assert.deepEqual(
-    session.issues().map(({ path }) => path),
-    ['revokeTestatorDeclaration'],
-  );
-  await fillIn(session, {
-    revokeTestatorDeclaration: 'recorded',
-    revokeReviveAadhaarNumberOfWitnessTwo: { name: 'Tara' },
-  });
-  assert.deepEqual(
-    session.issues().map(({ path }) => path),
-    ids`
-      revokeAadhaarConsentOfWitnessTwo revokeReviveRelationshipOfWitnessTwo revokeReviveMobileNumberOfWitnessTwo
-      revokeRevivePhotoOfWitnessTwo revokeDeclarationOfWitnessTwo`,
-  );
 });
 
 test('a revocation lacks what its answers ask for', async () => {

@@ -48,7 +48,12 @@ export const testator = (): Subform => ({
         gender: { needed: 'Testator Gender is Required.', neededWhen: isRevival },
         address: { name: 'Full Address of Testator as per Aadhaar' },
       },
-      { given: ['revokeTestatorDeclaration', 'reviveTestatorDeclaration'] },
+      {
+        given: [
+          ...['revokeTestatorAadhaarConsent', 'reviveTestatorAadhaarConsent'],
+          ...['revokeTestatorDeclaration', 'reviveTestatorDeclaration'],
+        ],
+      },
     ),
     recording(
       'revokeTestatorDeclaration',

@@ -73,7 +73,9 @@ export const authorisedPerson = (): Subform => ({
         aadhaarNumber: { needed: 'Aadhaar Number is required' },
         name: { name: 'Name of the Authorized Person' },
       },
-      { given: ['designatedPartyOtherWillDeclarationKyc'] },
+      {
+        given: ['authorisedPersonAadhaarConsent', ...Object.values(proof), 'designatedPartyOtherWillDeclarationKyc'],
+      },
     ),
     ...ageProof(proof, 'Authorised Person', {
       document: { needed: 'Please select the age proof.' },

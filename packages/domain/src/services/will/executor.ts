@@ -51,7 +51,7 @@ const identification = () =>
       gender: { needed: 'Ggender is required' },
       address: { needed: 'Address is required' },
     },
-    { given: ['executorPhoto', 'designatedPartyExecutorWillDeclarationKyc'] },
+    { given: ['executorAadhaarConsent', 'executorPhoto', 'designatedPartyExecutorWillDeclarationKyc'] },
   );
 
 const particulars = () =>

@@ -79,6 +79,9 @@ test('an application lacks what a changed answer asks for', async () => {
       'uploaded by an authorised person',
       {
         authorisedPersonAadhaarNumber: { name: 'Imran', dob: '2015-01-05' },
+        authorisedPersonAadhaarConsent: true,
+        authorisedPersonSelectAgeProof: 'passport',
+        authorisedPersonUploadAgeProof: { mimeType: 'application/pdf' },
         designatedPartyOtherWillDeclarationKyc: 1,
       },
       'authorisedPersonBirthDate: Age must be greater than 18',
@@ -104,39 +107,34 @@ test('an application lacks what a changed answer asks for', async () => {
 
 test('another person takes along their own photos and recordings; a witness takes along all that they gave', async () => {
   const given = ids`
-    photoOfTestator recordVideo thirdTestatorDeclarationKyc executorPhoto designatedPartyLegateeWillDeclarationKyc
+    testatorAadhaarConsent testatorSelectAgeProof photoOfTestator recordVideo thirdTestatorDeclarationKyc executorPhoto
+    designatedPartyLegateeWillDeclarationKyc
     detailsof1stWitness1.0.aadhaarConsentOfWitnessOne detailsof1stWitness1.0.mobileNumberOfWitnessOne
     detailsof1stWitness1.0.witnessDeclaration1 detailsof1stWitness1.1.witnessDeclaration1`;
-  const executorAgain = (name: string) => [
-    { anyExecutorForWill: 'no' },
-    { anyExecutorForWill: 'yes', executorAadhaarNumber: { name } },
-  ];
   const leela = { name: 'Leela' };
-  const cases: [will: string, steps: FormValues[], gone: string[]][] = [
-    ['recorded', [{ testatorAadhaarNumber: leela }], ids`photoOfTestator recordVideo thirdTestatorDeclarationKyc`],
-    ['filled in', executorAgain('Leela'), ids`executorPhoto`],
-    ['filled in', executorAgain('Ravi'), []],
+  const cases: [will: string, change: FormValues, gone: string[]][] = [
+    [
+      'recorded',
+      { testatorAadhaarNumber: leela },
+      ids`
+        testatorAadhaarConsent testatorSelectAgeProof photoOfTestator recordVideo thirdTestatorDeclarationKyc`,
+    ],
+    ['filled in', { anyExecutorForWill: 'no' }, ids`executorPhoto`],
     [
       'filled in',
-      [{ detailsof1stWitness1: [{ aadhaarNumberOfWitnessOne: leela }] }],
+      { detailsof1stWitness1: [{ aadhaarNumberOfWitnessOne: leela }] },
       ids`
         detailsof1stWitness1.0.aadhaarConsentOfWitnessOne detailsof1stWitness1.0.mobileNumberOfWitnessOne
         detailsof1stWitness1.0.witnessDeclaration1`,
     ],
-    // Leela has spoken for a trust.
-    ['uploaded by a legatee', [{ legateeAsAPartyType: 'individual', legateeAsAPartyIndividualAdharNumber: leela }], []],
-    [
-      'uploaded by a legatee',
-      [{ legateeAsAPartyType: 'ngo', legateeAsAPartyNgoAadhaarNumber: { name: 'Mohan' } }],
-      ids`designatedPartyLegateeWillDeclarationKyc`,
-    ],
+    ['uploaded by a legatee', { legateeAsAPartyType: 'ngo' }, ids`designatedPartyLegateeWillDeclarationKyc`],
   ];
-  for (const [will, steps, gone] of cases) {
+  for (const [will, change, gone] of cases) {
     const session = await applicationFor(form, wills[will]!);
     const before = given.filter((path) => valueAt(session.values, path));
-    for (const step of steps) await fillIn(session, step);
+    await fillIn(session, change);
     const lost = before.filter((path) => !valueAt(session.values, path));
-    assert.deepEqual(lost, gone, JSON.stringify(steps));
+    assert.deepEqual(lost, gone, JSON.stringify(change));
   }
 });
 

@@ -22,7 +22,7 @@ const DOCUMENTS = {
 export const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Compulsory Registration of Live-in Relationship.';
 
-const identity = ({ identity: ids, consent, photo, name }: Partner): Field[] => [
+const identity = ({ identity: ids, ageProof, consent, photo, name }: Partner): Field[] => [
   checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, { needed: 'Checkbox is required' }),
   ...identified(
     ids,
@@ -31,7 +31,7 @@ const identity = ({ identity: ids, consent, photo, name }: Partner): Field[] => 
       aadhaarNumber: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
       name: { name: `Name of the ${name}` },
     },
-    { given: [photo] },
+    { given: [consent, photo, ...Object.values(ageProof)] },
   ),
 ];
 

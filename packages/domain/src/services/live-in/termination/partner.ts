@@ -94,7 +94,7 @@ function identityToday({ partner: { name, value }, consent, identity: ids }: Sub
       gender: { type: 'select', options: choices({ male: 'Male', female: 'Female' }) },
       address: { colSpan: 6 },
     },
-    { writeDate: (date) => date.toISOString(), genderAsOption: true },
+    { given: [consent], writeDate: (date) => date.toISOString(), genderAsOption: true },
   );
   const agreed = checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, {
     needed: 'Aadhaar consent is required',

@@ -1,15 +1,17 @@
-import { all, type Condition, has, is, not } from '../../../form-kit/conditions.ts';
+import { all, type Condition, has, is } from '../../../form-kit/conditions.ts';
 import { type Field, select, text, YES_NO } from '../../../form-kit/fields.ts';
 import { clears, type Handler } from '../../../form-kit/handlers.ts';
 import { neededWhen } from '../../../form-kit/revise.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
 
 type Ids = Record<'question' | 'surname' | 'fullName', string>;
 
 /** The surname that a wife who applies may add to her name on the marriage certificate. */
 export function certificateName(ids: Ids, name: string, applies: Condition): Field[] {
   const isAdded = is(ids.question, 'yes');
-  const compose: Handler = ({ here, set }) => set(ids.fullName, `${here[name] || ' '} ${here[ids.surname] ?? ''}`);
-  const isTakenAlong = all(has(name), has(ids.surname), not(has(ids.fullName)));
+  const composed = ({ here }: Scope) => `${here[name] || ' '} ${here[ids.surname] ?? ''}`;
+  const compose: Handler = (editor) => editor.set(ids.fullName, composed(editor));
+  const isComplete = all(has(name), has(ids.surname));
   return neededWhen(applies, [
     select(ids.question, 'Would you like to add a surname to your name on the marriage certificate?', YES_NO, {
       when: all(applies, has(name)),
@@ -25,9 +27,9 @@ export function certificateName(ids: Ids, name: string, applies: Condition): Fie
       when: isAdded,
       disabled: true,
       needed: 'Name of Wife (on Marriage Registration Certificate) is required',
-      // Another wife has taken the name along that was composed for the one before.
+      // Another wife has another name.
       onAnyChange(editor, isShown) {
-        if (isShown && isTakenAlong(editor)) compose(editor);
+        if (isShown && isComplete(editor) && editor.here[ids.fullName] !== composed(editor)) compose(editor);
       },
     }),
   ]);

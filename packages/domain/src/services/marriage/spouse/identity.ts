@@ -9,7 +9,7 @@ interface Identity {
   person: string;
   /** The only gender that can be chosen. */
   gender: Record<string, string>;
-  /** What another person takes along. */
+  /** The answers that go with the name. */
   given: string[];
   /** Who applies is identified by e-KYC; for anybody else the name and birth date are typed. */
   applies: Condition;

@@ -21,7 +21,7 @@ export interface Spouse {
   /** As texts name the spouse. */
   person: 'Wife' | 'Husband';
   gender: Record<string, string>;
-  /** The answers that were given in this spouse's name: another person takes them along. */
+  /** What else was given in this spouse's name. */
   given: string[];
   /** Who applies must prove who they are. */
   applies: Condition;
@@ -74,8 +74,9 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
   const parents = family(ids.parents, person, worded(addresses.parents));
   const ofParents = answersIn(parents).filter((id) => !own.keeps?.includes(id));
   const [ageDocument, ...ageProofs] = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
+  const given = [own.consent, ...Object.values(ids.ageProof), ...own.given];
   const details = [
-    ...identity({ ...own, ids: { ...ids.identity, consent: own.consent }, person, applies }),
+    ...identity({ ...own, ids: { ...ids.identity, consent: own.consent }, person, given, applies }),
     ...(own.certificateName ?? []),
     ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
       nationality: ({ onChange = [] }) => ({

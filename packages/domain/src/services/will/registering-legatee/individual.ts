@@ -1,6 +1,5 @@
 import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
 import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import type { IdentityIds } from '../../../form-kit/ekyc.ts';
 import { choices, type Field, heading } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { onlyWhen } from '../../../form-kit/revise.ts';
@@ -8,9 +7,10 @@ import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
-import { consent, speaker } from './speaker.ts';
+import { speaker } from './speaker.ts';
 
-const identity: IdentityIds = {
+const identity = {
+  consent: 'legateeAsAPartyIndividualAdharConsent',
   aadhaarNumber: 'legateeAsAPartyIndividualAdharNumber',
   name: 'legateeAsAPartyIndividualName',
   birthDate: 'legateeAsAPartyIndividualBirthDate',
@@ -100,8 +100,13 @@ const addresses = (): Field[] => [
 ];
 
 export const individual = (): Field[] => [
-  consent('legateeAsAPartyIndividualAdharConsent', 'Consent of Individual for Using Aadhaar', 'Individual'),
-  ...speaker(identity, { age: { needed: 'age is required' } }),
+  ...speaker({
+    ids: identity,
+    consent: 'Consent of Individual for Using Aadhaar',
+    party: 'Individual',
+    given: Object.values(proof),
+    differences: { age: { needed: 'age is required' } },
+  }),
   ...ageProof(
     proof,
     'Individual',

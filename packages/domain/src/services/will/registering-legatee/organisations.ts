@@ -2,14 +2,14 @@ import { type Field, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { askedWith } from '../party/asked.ts';
 import { organisations } from '../party/registers.ts';
-import { consent, speaker } from './speaker.ts';
+import { speaker } from './speaker.ts';
 
 const asked = askedWith((what) => `${what} is required`);
 
 export const trust = (): Field[] => [
-  consent('legateeAsAPartyTrustAadhaarConsent', 'Consent of Trust Chairperson for Using Aadhaar', 'Trust'),
-  ...speaker(
-    {
+  ...speaker({
+    ids: {
+      consent: 'legateeAsAPartyTrustAadhaarConsent',
       aadhaarNumber: 'legateeAsAPartyTrustAadharNumber',
       name: 'legateeAsAPartyTrustChairpersonName',
       birthDate: 'legateeAsAPartyTrustAadharBirthDate',
@@ -17,8 +17,10 @@ export const trust = (): Field[] => [
       gender: 'legateeAsAPartyTrustAadharGender',
       address: 'legateeAsAPartyTrustAadharAddress',
     },
-    { name: { needed: 'Chairperson Name is required' } },
-  ),
+    consent: 'Consent of Trust Chairperson for Using Aadhaar',
+    party: 'Trust',
+    differences: { name: { needed: 'Chairperson Name is required' } },
+  }),
   asked('legateeAsAPartyTrustMobileNo', 'Mobile Number of Chairperson of Trust', 'Mobile Number', {
     placeholder: 'Mobile Number',
     maxLength: 10,
@@ -33,9 +35,9 @@ export const trust = (): Field[] => [
 ];
 
 export const ngo = (): Field[] => [
-  consent('legateeAsANgoAadhaarConsent', 'Consent of President of NGO for using Aadhaar', 'NGO'),
-  ...speaker(
-    {
+  ...speaker({
+    ids: {
+      consent: 'legateeAsANgoAadhaarConsent',
       aadhaarNumber: 'legateeAsAPartyNgoAadhaarNumber',
       name: 'legateeAsAPartyNgoPresidentName',
       birthDate: 'legateeAsAPartyNgoAadharBirthDate',
@@ -43,11 +45,13 @@ export const ngo = (): Field[] => [
       gender: 'legateeAsAPartyNgoAadharGender',
       address: 'legateeAsAPartyNgoAadharAddress',
     },
-    {
+    consent: 'Consent of President of NGO for using Aadhaar',
+    party: 'NGO',
+    differences: {
       aadhaarNumber: { name: 'Aadhaar Number of President of NGO' },
       name: { needed: 'President Name is required' },
     },
-  ),
+  }),
   asked('legateeAsAPartyNgoMobileNumber', 'Mobile Number (Linked with Aadhaar) of President of NGO', 'Mobile Number', {
     placeholder: 'Mobile Number',
     maxLength: 10,
@@ -87,9 +91,9 @@ export const ngo = (): Field[] => [
 ];
 
 export const company = (): Field[] => [
-  consent('legateeAsANonProfitAbleAdharConsent', 'Consent of Director for Using Aadhaar', 'Non Profitable Company'),
-  ...speaker(
-    {
+  ...speaker({
+    ids: {
+      consent: 'legateeAsANonProfitAbleAdharConsent',
       aadhaarNumber: 'legateeAsANonProfitAbleAdharNumber',
       name: 'legateeAsANonProfitAbleName',
       birthDate: 'legateeAsANonProfitAbleAadharBirthDate',
@@ -97,11 +101,13 @@ export const company = (): Field[] => [
       gender: 'legateeAsANonProfitAbleAadharGender',
       address: 'legateeAsANonProfitAbleAadharAddress',
     },
-    {
+    consent: 'Consent of Director for Using Aadhaar',
+    party: 'Non Profitable Company',
+    differences: {
       aadhaarNumber: { name: 'Aadhaar Number of Director of Company' },
       name: { name: 'Name of the Director of Company', needed: 'Name of Director(s) is required' },
     },
-  ),
+  }),
   asked(
     'legateeAsANonProfitAbleContact',
     'Mobile Number (Linked with Aadhaar) of Director of Company',
@@ -123,13 +129,9 @@ export const company = (): Field[] => [
 ];
 
 export const institution = (): Field[] => [
-  consent(
-    'legateeAsAnInstituionAadhaarConsent',
-    'Consent of Head of Institution/Body for Using Aadhaar',
-    'Institution',
-  ),
-  ...speaker(
-    {
+  ...speaker({
+    ids: {
+      consent: 'legateeAsAnInstituionAadhaarConsent',
       aadhaarNumber: 'legateeAsAnInstituionAadhaarNumber',
       name: 'legateeAsAnInstituionHeadName',
       birthDate: 'legateeAsAnInstituionAadharBirthDate',
@@ -137,11 +139,13 @@ export const institution = (): Field[] => [
       gender: 'legateeAsAnInstituionAadharGender',
       address: 'legateeAsAnInstituionAadharAddress',
     },
-    {
+    consent: 'Consent of Head of Institution/Body for Using Aadhaar',
+    party: 'Institution',
+    differences: {
       aadhaarNumber: { name: 'Aadhaar Number of Head of Institution/Body' },
       name: { name: 'Name of the Head of Institution/Body', needed: 'Name of the Head is required' },
     },
-  ),
+  }),
   asked('legateeAsAnInstituionName', 'Name of Institution/Body', 'Name of Institution', {
     placeholder: 'Name of Instituion/Body',
   }),

@@ -3,14 +3,21 @@ import { checkbox, type Field } from '../../../form-kit/fields.ts';
 import { amend, type Difference } from '../../../form-kit/revise.ts';
 import { CONSENT } from '../party/consent.ts';
 
-export const consent = (id: string, name: string, party: string): Field =>
-  checkbox(id, name, CONSENT, { needed: `Please check Consent of ${party} for Using Aadhaar` });
-
 /** What is recorded of whoever speaks for the legatee, of any kind, and the photos. */
-const given = ['designatedPartyLegateeWillDeclarationKyc', 'individualLegateePhoto', 'authorisedPersonPhoto'];
+const RECORDED = ['designatedPartyLegateeWillDeclarationKyc', 'individualLegateePhoto', 'authorisedPersonPhoto'];
+
+interface Speaker {
+  ids: IdentityIds & { consent: string };
+  consent: string;
+  /** For whom they speak, as the consent's message names them. */
+  party: string;
+  /** What else is given in the speaker's name. */
+  given?: string[];
+  differences: Partial<Record<keyof IdentityIds, Difference>>;
+}
 
 /** Who registers the will for a legatee, as the e-KYC tells. */
-export const speaker = (ids: IdentityIds, differences: Partial<Record<keyof IdentityIds, Difference>>): Field[] => {
+export const speaker = ({ ids, consent, party, given = [], differences }: Speaker): Field[] => {
   const asked = {
     aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required' },
     name: { name: 'Name', needed: 'Name is required' },
@@ -19,5 +26,8 @@ export const speaker = (ids: IdentityIds, differences: Partial<Record<keyof Iden
     gender: { needed: 'Gender is required' },
     address: { needed: 'Full Address as per Aadhaar is required' },
   };
-  return amend(identified(ids, '', asked, { given }), ids, differences);
+  return [
+    checkbox(ids.consent, consent, CONSENT, { needed: `Please check Consent of ${party} for Using Aadhaar` }),
+    ...amend(identified(ids, '', asked, { given: [ids.consent, ...given, ...RECORDED] }), ids, differences),
+  ];
 };

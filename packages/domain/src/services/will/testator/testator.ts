@@ -89,7 +89,7 @@ export const testator = (): Subform => ({
       },
       {
         given: [
-          ...['photoOfTestator', 'recordVideo'],
+          ...['testatorAadhaarConsent', ...Object.values(proof), 'photoOfTestator', 'recordVideo'],
           ...['firstTestatorDeclarationKyc', 'secondTestatorDeclarationKyc', 'thirdTestatorDeclarationKyc'],
         ],
       },
