@@ -6,8 +6,7 @@ import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { updationServiceConfigs } from '@hvn/domain';
 import { contract, type Route } from '@hvn/domain/contract';
-import { marriage } from '../local/service/data/marriage.ts';
-import { place } from '../local/service/data/values.ts';
+import { correctionsOf } from '../packages/domain/src/testing/people.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -71,18 +70,14 @@ test("the README's server takes each request for the route that it is meant for,
   );
 });
 
-test("the README's corrections change what is open, and what follows from it", async () => {
+test("the README's corrections store what the person saw, and nothing else that was sent", async () => {
   const { correct } = await import(`${folder}/correct.js`);
-  const form = updationServiceConfigs['application-for-registration-of-marriage'];
-  const inTown = {
-    ...marriage,
-    wifeArea: place('area', 'Urban'),
-    wifeBlock: undefined,
-    wifeGramPanchayat: undefined,
-    wifeVillage: undefined,
-    wifeMunicipalArea: place('urbanLocalBodyType', 'Nagar Palika'),
-    wifePresentVdWardNumber: { value: '3', label: { en: '3' } },
-  };
-  const sent = { ...marriage, wifeName: 'Somebody Else', unknown: 1 };
-  assert.deepEqual(correct(form, inTown, sent), { answers: marriage, issues: [] });
+  for (const [slug, form] of Object.entries(updationServiceConfigs)) {
+    for await (const { registered, corrected, way } of correctionsOf(slug)) {
+      const seen = JSON.parse(JSON.stringify(corrected));
+      const { answers, issues } = correct(form, registered, { ...seen, wifeName: 'Somebody Else', unknown: 1 });
+      assert.deepEqual(issues, []);
+      assert.deepEqual(JSON.parse(JSON.stringify(answers)), seen, `${slug}\n${way.join('\n')}`);
+    }
+  }
 });

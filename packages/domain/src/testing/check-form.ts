@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
 import { schemasIn } from '../form-kit/schema.ts';
@@ -7,7 +8,7 @@ import { pathIn } from '../form-model/paths.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
-import { checkCorrections, checkPeople } from './people.ts';
+import { checkPeople, correctionsOf } from './people.ts';
 import { repeatableRandom } from './random.ts';
 import { sampleAnswers } from './sample-answers.ts';
 import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-form.ts';
@@ -19,6 +20,9 @@ const GHOSTS = ids`
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address
   legal-heir-present-address legal-heir-permanent-address`;
+
+/** What a correction answers although it shows no question. */
+const FOLLOW = ids`coupleHaveAnyChild wifePermanentAddressSameAsPresent`;
 
 type TellAt = (where: string) => Tell;
 
@@ -182,6 +186,17 @@ export function checkForm(slug: string) {
   }
   test('whoever answers what is asked can send the form, whatever they changed on the way', () => checkPeople(service));
   if (slug in updationServiceConfigs) {
-    test('whoever corrects a registered application can send it again', () => checkCorrections(slug));
+    test('whoever corrects a registered application can send it again, and changes nothing else', async () => {
+      const { formConfig } = updationServiceConfigs[slug]!;
+      const closed = formConfig.subforms.flatMap(({ fields }) => fields).filter(({ hidden }) => hidden === true);
+      for await (const { registered, corrected, way } of correctionsOf(slug)) {
+        const changed = closed.filter(({ id }) => !isDeepStrictEqual(corrected[id], registered[id]));
+        assert.deepEqual(
+          changed.map(({ id }) => id).filter((id) => !FOLLOW.includes(id)),
+          [],
+          way.join('\n'),
+        );
+      }
+    });
   }
 }

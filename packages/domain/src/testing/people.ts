@@ -49,12 +49,14 @@ export async function checkPeople(service: ServiceConfig) {
   }
 }
 
-/** People correct what they may in a registered application, and must be able to send it again. */
-export async function checkCorrections(slug: string) {
+/** People correct what they may in registered applications, and must be able to send them again. */
+export async function* correctionsOf(slug: string) {
   for (let seed = 1; seed <= PEOPLE / 4; seed++) {
     const random = repeatableRandom(seed * 7919);
-    const person = personAt(updationServiceConfigs[slug]!, random, await register(random)(slug));
+    const registered = await register(random)(slug);
+    const person = personAt(updationServiceConfigs[slug]!, random, registered);
     for (let changes = 3; changes > 0; changes--) await person.change();
     await mustFinish(person, `Person ${seed}`);
+    yield { registered, corrected: person.session.values, way: person.way };
   }
 }

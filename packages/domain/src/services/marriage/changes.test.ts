@@ -279,20 +279,23 @@ test('what was told under another reason for applying alone, or for another proo
   }
 });
 
+const corrections = (stored: FormValues = {}) =>
+  new FormSession(marriageRegistrationUpdationFormConfig(), placesApi, { ...marriage, ...stored });
+
 test('a couple that has moved to a town corrects its address; who corrects only the permanent one has two', async () => {
-  const updation = marriageRegistrationUpdationFormConfig();
-  const session = new FormSession(updation, placesApi, { ...marriage, husbandPermanentAddressSameAsPresent: true });
-  await fillIn(session, { husbandArea: 'AR02', husbandMunicipalArea: 'UID03' });
-  assert.equal(choice(session.values.husbandPermanentMunicipalArea), 'UID03');
+  const session = corrections({ husbandPermanentAddressSameAsPresent: true, wifePermanentAddressSameAsPresent: true });
+  const { values } = session;
+  await fillIn(session, { husbandArea: 'AR02', husbandMunicipalArea: 'UID03', husbandPresentVdNagarNigam: '1' });
+  await fillIn(session, { husbandPresentVdWardNumber: '1', wifeVDFullAddress: '7 Mall Road' });
+  assert.equal(choice(session.values.husbandPermanentVdWardNumber), '1');
+  assert.equal(session.values.wifePermanentVDFullAddress, values.wifePermanentVDFullAddress);
+  assert.equal(session.values.wifePermanentAddressSameAsPresent, undefined);
 
   await fillIn(session, { husbandPermanentVDPinCode: '248002' });
   assert.equal(session.values.husbandPermanentVDPinCode, '248002');
   assert.equal(session.values.husbandPermanentAddressSameAsPresent, undefined);
   assert.deepEqual(session.issues(), []);
 });
-
-const corrections = (stored: FormValues = {}) =>
-  new FormSession(marriageRegistrationUpdationFormConfig(), placesApi, { ...marriage, ...stored });
 
 test('a husband who has moved away, or is a foreigner now, is asked for no more than that', async () => {
   const elsewhere = { husbandState: 'ST05', husbandVDDistrict: '1', husbandTehsil: '1', husbandVDFullAddress: 'Mall' };
@@ -307,12 +310,6 @@ test('a husband who has moved away, or is a foreigner now, is asked for no more 
     Object.keys(session.values).filter((id) => id.startsWith('husbandPermanent') && session.values[id]),
     [],
   );
-
-  // Hers can't be given again here.
-  const before = session.values.wifePermanentVDDistrict;
-  await fillIn(session, { wifeNationality: '5' });
-  await fillIn(session, { wifeNationality: '97' });
-  assert.ok(before && session.values.wifePermanentVDDistrict === before);
 });
 
 test('the list of children that is corrected answers whether there are any', () => {

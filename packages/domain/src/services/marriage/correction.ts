@@ -3,7 +3,7 @@ import { ids } from '../../form-kit/ids.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
 import type { FieldConfig, ServiceConfig } from '../../form-model/types.ts';
 import { childrenIds } from './children.ts';
-import { wifeIds } from './spouse/ids.ts';
+import { husbandIds, wifeIds } from './spouse/ids.ts';
 
 /** What can be corrected in a registered marriage. */
 const editableIds = ids`
@@ -23,6 +23,9 @@ const editableIds = ids`
 
   couplechildrenDetails`;
 
+/** These addresses can be corrected as a whole. */
+const addressIds = [husbandIds.present, husbandIds.permanent, wifeIds.present].flatMap((ids) => Object.values(ids));
+
 const [yes, no] = YES_NO;
 
 /** Here the list alone is open: it answers whether there are children. */
@@ -35,29 +38,34 @@ const answersForChildren = (list: FieldConfig): FieldConfig => ({
   },
 });
 
-/** Her permanent address isn't open here: whoever chose a wrong nationality could not give it again. */
-const keepsPermanentAddress = (nationality: FieldConfig): FieldConfig => ({
-  ...nationality,
+/** Her permanent address isn't open here: it stays where it was, when she has moved. */
+const leavesPermanentAddress = (field: FieldConfig): FieldConfig => ({
+  ...field,
   onChange(operations, entry) {
-    const before = operations.getData();
-    nationality.onChange?.(operations, entry);
-    for (const id of [...Object.values(wifeIds.permanent), wifeIds.sameAsPresent]) {
-      if (operations.getField(id) !== before[id]) operations.setField(id, before[id]);
-    }
+    field.onChange?.(operations, entry);
+    if (operations.getField(wifeIds.sameAsPresent)) operations.setField(wifeIds.sameAsPresent, undefined);
   },
 });
 
 const CHANGES: Record<string, (field: FieldConfig) => FieldConfig> = {
   [childrenIds.list]: answersForChildren,
-  [wifeIds.nationality.nationality]: keepsPermanentAddress,
+  ...Object.fromEntries(Object.values(wifeIds.present).map((id) => [id, leavesPermanentAddress])),
 };
 
 /** The form in which a registered marriage is corrected. */
 export function correctionOf(form: ServiceConfig) {
-  const correction = createFormUpdationConfig(form, editableIds);
+  const correction = createFormUpdationConfig(form, [...editableIds, ...addressIds]);
+  /** Levels that are not in the list show where the address asks for them, as in the application. */
+  const asked = form.formConfig.subforms
+    .flatMap(({ fields }) => fields)
+    .filter(({ id }) => addressIds.includes(id) && !editableIds.includes(id));
+  const hidden = new Map(asked.map((field) => [field.id, field.hidden]));
   const subforms = correction.formConfig.subforms.map((subform) => ({
     ...subform,
-    fields: subform.fields.map((field) => CHANGES[field.id]?.(field) ?? field),
+    fields: subform.fields.map((field) => {
+      const shown = hidden.has(field.id) ? { ...field, hidden: hidden.get(field.id) } : field;
+      return CHANGES[field.id]?.(shown) ?? shown;
+    }),
   }));
   return { ...correction, formConfig: { ...correction.formConfig, subforms } };
 }
