@@ -53,6 +53,7 @@ const compilerOf = (change: Change) =>
       needed,
       neededWhen,
       neededUntouched,
+      holds,
       accepts,
       onAnyChange,
       fills,

@@ -1,3 +1,4 @@
+import type { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
 import type { AadhaarEkycResult, CheckboxLabel, FieldNote, FieldType, OptionKeys } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
@@ -51,6 +52,8 @@ export interface Field {
   disableMultipleAppendAndDelete?: true;
 
   fields?: Field[];
+  /** What the answer must look like, if its type does not say enough. */
+  holds?: z.ZodType;
   /** Values that are taken although they are not among the options yet. */
   accepts?: string[];
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);

@@ -25,8 +25,8 @@ export interface Button {
 /** The numbers that each record was found by: a citizen may change them while the answer is on its way. */
 const numbersOf = new WeakMap<object, string[]>();
 
-/** Without the blank that phone keyboards add. Blanks alone are for the register to refuse. */
-export const typedNumber = (answer: unknown) => String(answer ?? '').trim() || String(answer ?? '');
+/** Without the blank that phone keyboards add. */
+export const typedNumber = (answer: unknown) => String(answer ?? '').trim();
 
 /** A button that looks up a record by the numbers; whatever fails is told at them. */
 export function lookupButton(

@@ -5,7 +5,7 @@ import type { FormValues } from '../form-model/types.ts';
 import { applicationFor, fillIn } from '../testing/fill-in.ts';
 import { serviceOf } from '../testing/service-of.ts';
 import { type Condition, is } from './conditions.ts';
-import { entries, select, text, YES_NO } from './fields.ts';
+import { checkbox, entries, select, text, YES_NO } from './fields.ts';
 import { clears } from './handlers.ts';
 import { type FetchedRecord, registeredRecord } from './registered-record.ts';
 
@@ -18,6 +18,9 @@ const told = () => [
   text('name', 'Name', { disabled: isTold('name') }),
   text('phone', 'Phone', { disabled: isTold('phone') }),
   text('reason', 'Reason'),
+  text('state', 'State', { onChange: clears('district') }),
+  text('district', 'District', { optional: true }),
+  checkbox('agreed', 'Agreed?', 'I agree'),
   entries('children', 'Children', [text('childName', 'Name'), text('childPhone', 'Phone')]),
 ];
 const registration = serviceOf([{ id: 'told', name: 'Told', fields: told() }]);
@@ -76,6 +79,25 @@ test('a registered record replaces all that it can hold, and goes with its numbe
 
   await fillIn(session, { isRegistered: 'no' });
   assert.deepEqual(session.values, { ...kept, isRegistered: session.values.isRegistered, children: [] });
+});
+
+test('fetched again, a record fills in what is empty by now, as far as it fits', async () => {
+  const address = { state: 'Veldoria', district: 'Hilltown' };
+  const told = { name: 'Asha', ...address, agreed: true };
+  const get = async () => ({ status: 200, body: told });
+  const server = { form: { getFormDataByRegistrationNumber: get } } as unknown as ApiClient;
+  const cases: [change: FormValues, then: FormValues][] = [
+    [{ state: '' }, told],
+    [{ state: 'Elsewhere' }, { ...told, state: 'Elsewhere', district: undefined }],
+    [{ district: '' }, told],
+    [{ agreed: '' }, { ...told, agreed: undefined }],
+  ];
+  for (const [change, then] of cases) {
+    const session = await applicationFor(form, { isRegistered: 'yes', number: 'one', fetch: true }, server);
+    await fillIn(session, { ...change, fetch: true });
+    const now = Object.fromEntries(Object.keys(told).map((id) => [id, session.values[id]]));
+    assert.deepEqual(now, then, JSON.stringify(change));
+  }
 });
 
 test('the form learns what the record has told', async () => {

@@ -44,13 +44,16 @@ export function moved(fields: Field[], id: string, after: string): Field[] {
 }
 
 const byId = (ids: Partial<Record<string, string>>, differences: Differences): Differences =>
-  Object.fromEntries(Object.entries(differences).map(([name, different]) => [ids[name], different]));
+  Object.fromEntries(Object.entries(differences).flatMap(([name, each]) => (ids[name] ? [[ids[name], each]] : [])));
 
 /** What differs in a finished field. */
 export type Difference = More & Partial<Pick<Field, 'type'>>;
 /** By id, or by what the fields are for; a field with `undefined` is left out. */
 export type Differences<Name extends string = string> = { [name in Name]?: Different };
 type Different = Difference | ((field: Field) => Difference) | undefined;
+
+/** The ids that `amend` was given, and whether a field bears each: a misspelt one would go unnoticed. */
+export const amendedIds = new Map<string, boolean>();
 
 /** The same fields with what differs laid over them; entries' fields too. */
 export function amend(fields: Field[], differences: Differences): Field[];
@@ -61,7 +64,9 @@ export function amend<Name extends string>(
 ): Field[];
 export function amend(fields: Field[], ids: object, named?: Differences): Field[] {
   const differences = (named ? byId(ids, named) : ids) as Differences;
+  for (const id of Object.keys(differences)) if (!amendedIds.has(id)) amendedIds.set(id, false);
   return fields.flatMap((each) => {
+    if (each.id in differences) amendedIds.set(each.id, true);
     const different = differences[each.id];
     if (!different && each.id in differences) return [];
     return {

@@ -51,6 +51,22 @@ export interface Answers {
   sparse?: string[];
 }
 
+/** Control characters and halves of characters, which no keyboard types and databases refuse. */
+const UNSTORABLE = /(?![\t\n\r])[\p{Cc}\p{Cs}]/u;
+
+/** No field stands deeper in a form. */
+const DEEPEST = 7;
+
+function refuseUnstorable(answers: unknown, context: z.RefinementCtx) {
+  // Grows while it is read: whoever sends lists in lists in lists must not end the program.
+  const left: [value: unknown, path: string[]][] = [[answers, []]];
+  for (const [value, path] of left) {
+    if (typeof value === 'string' && UNSTORABLE.test(value)) context.addIssue({ code: 'custom', path });
+    if (typeof value !== 'object' || value === null) continue;
+    for (const [key, inner] of Object.entries(value)) left.push([inner, path.length < DEEPEST ? [...path, key] : path]);
+  }
+}
+
 /** The schema of a form's answers, each by itself: an entry for each field and each id of `formats`. */
 export function answersSchema({ subforms }: Layout, { formats = [], kinds, sparse = [] }: Answers) {
   const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
@@ -61,7 +77,7 @@ export function answersSchema({ subforms }: Layout, { formats = [], kinds, spars
   };
 
   const kindOf = (field: Field): z.ZodType => {
-    if (field.type !== 'object') return { ...KINDS, ...kinds }[field.type];
+    if (field.type !== 'object') return field.holds ?? { ...KINDS, ...kinds }[field.type];
     const record = z.object(shapeOf(field.fields ?? [], field.id));
     if (!field.multiple) return record;
     return shortList.pipe(z.array(sparse.includes(field.id) ? record.nullish() : record));
@@ -76,7 +92,7 @@ export function answersSchema({ subforms }: Layout, { formats = [], kinds, spars
     }
     return Object.fromEntries(shape.map(([id, schema]) => [id, unlessAbsent(schema)]));
   };
-  return z.object(shapeOf(subforms.flatMap(({ fields }) => fields)));
+  return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine(refuseUnstorable);
 }
 
 export type Schemas = Record<string, z.ZodType>;

@@ -33,6 +33,45 @@ test('requests that no portal makes get no further than those that it makes', ()
       'marriageHasMultipleSpouse: Please choose one of the options',
     ],
     [
+      'an applicant who is neither wife nor husband',
+      'application-for-registration-of-marriage',
+      chosen({ marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'x' }),
+      'whoIsApplyingForMarriageService: Please choose one of the options',
+    ],
+    [
+      'a date that nobody can read',
+      'application-for-registration-of-divorce',
+      { finalDateOfDecreePassed: 'x' },
+      'finalDateOfDecreePassed: Please enter a date',
+    ],
+    [
+      'a record that nobody has fetched',
+      'application-for-registration-of-divorce',
+      { actionButton: {}, wifeName: 'Asha' },
+      'actionButton.number: This is required',
+    ],
+    [
+      'a household that is neither owned nor rented',
+      'application-for-live-in-relationship',
+      chosen({
+        ...{ liveInStatus: 'intending-live-in-relationship', registrationType: 'within-vd' },
+        ...{ intendSharedHouseOwnershipStatus: 'owned', intendSharedHouseVDOwnershipStatusC3: 'no-place' },
+      }),
+      'intendSharedHouseVDOwnershipStatusC3: Please choose one of the options',
+    ],
+    [
+      'a text that databases refuse',
+      'application-for-complaints',
+      { complainantFatherOrHusbandName: 'Hari\u0000' },
+      'complainantFatherOrHusbandName: Please check this answer',
+    ],
+    [
+      'a name in which nothing can be seen',
+      'application-for-registration-of-marriage',
+      { ...chosen({ marriageHasMultipleSpouse: 'no' }), wifeName: '\u200b ' },
+      'wifeName: Name of wife is required',
+    ],
+    [
       'more wives than anybody has',
       'application-for-registration-of-marriage',
       wives(...Array(33_000).fill({})),

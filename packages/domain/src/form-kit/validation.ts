@@ -24,11 +24,9 @@ function unknownIn({ subforms }: Layout) {
   };
 }
 
-/** Rules can judge answers of the right types, missing ones included. */
+/** Rules can judge answers of the right types alone. */
 const isOfRightKinds = ({ value, issues }: z.core.ParsePayload) =>
-  typeof value === 'object' &&
-  value !== null &&
-  issues.every(({ input, continue: isRightKind }) => isRightKind || input === undefined);
+  typeof value === 'object' && value !== null && issues.every(({ continue: isRightKind }) => isRightKind);
 
 /** No person's application has so many: whoever sends one learns no more of it. */
 const MOST_ISSUES = 1000;
@@ -42,11 +40,11 @@ export function validation(answers: z.ZodObject, layout: Layout, rules: Rule[]) 
   const isUnknown = unknownIn(layout);
   return answers.superRefine(
     (values, context) => {
+      // What its own rule has refused is not complained about twice.
+      const refused = new Set(context.issues.map(({ path }) => path?.join('.')));
       const report = (path: string, message: string) => {
         const found = findField(layout, values, path);
-        if (found && (!found.isShown || isUnknown(values, found))) return;
-        // An unticked box that its own rule has refused is not complained about twice.
-        if (valueAt(values, path) === false && context.issues.some((issue) => issue.path?.join('.') === path)) return;
+        if (refused.has(path) || (found && (!found.isShown || isUnknown(values, found)))) return;
         if (context.issues.length >= MOST_ISSUES) throw ENOUGH;
         context.addIssue({ code: 'custom', message, path: [path] });
       };

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
+import { amendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { pathIn } from '../form-model/paths.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
@@ -31,8 +32,15 @@ function tellOfTwins(parts: { id: string }[], tellAt: TellAt) {
   for (const id of ids) if (ids.indexOf(id) !== ids.lastIndexOf(id)) tellAt(id)('stands twice');
 }
 
+/** Forms share their parts: what one of them leaves out another one shows, so that all of them must be built. */
+function tellOfMisnamed(tellAt: TellAt) {
+  Object.values(serviceConfigs);
+  for (const [id, isBorne] of amendedIds) if (!isBorne) tellAt(id)('is amended, but no field bears it');
+}
+
 function checkShape(service: ServiceConfig, tellAt: TellAt) {
   const { subforms, steps } = service.formConfig;
+  tellOfMisnamed(tellAt);
   tellOfTwins(subforms, tellAt);
   for (const step of steps) {
     const unknown = step.subforms.filter((id) => !subforms.some((subform) => subform.id === id));

@@ -5,7 +5,7 @@ import { date, entries, type Field, file, select, text, YES_NO } from '../fields
 import { countsAgeFromZero, type Handler } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
-import { cascade, onlyWhen } from '../revise.ts';
+import { amend, cascade, onlyWhen } from '../revise.ts';
 
 export type ChildIds = Record<
   | ('adoptedOrBorn' | 'mode' | 'certificateNumber' | 'button' | 'foundName' | 'foundMother')
@@ -131,7 +131,6 @@ export function childrenOfMarriage(ids: ChildrenOfMarriage): Field[] {
     { allowClear: true },
   );
   const [isBefore, isBetween] = chosenIn(kind);
-  const [isAdoptedOrBorn, ...details] = child(ids.before);
   const before = cascade(
     [ids.owner],
     [
@@ -141,8 +140,7 @@ export function childrenOfMarriage(ids: ChildrenOfMarriage): Field[] {
         { wife: 'Wife', husband: 'Husband', both: 'Both' },
         { needed: 'Whom does the child belong is required' },
       ),
-      { ...isAdoptedOrBorn!, when: has(ids.owner) },
-      ...details,
+      ...amend(child(ids.before), ids.before, { adoptedOrBorn: { when: has(ids.owner) } }),
     ],
   );
   const fields = [kind, ...onlyWhen(isBefore, before), ...onlyWhen(isBetween, child(ids.between))];

@@ -70,6 +70,13 @@ test('a registered will, and who changes it, decide what is asked; nothing in th
   }
 });
 
+test('a codicil is nothing without its will', async () => {
+  const number = { codocilApplicationNumberOfPreviouslyRegisteredWill: 'filled in' };
+  const session = await applicationFor(form, { codocilDesigntatedPartyToRegister: 'testator', ...number }, api);
+  const message = 'Press "Submit" to fetch the registration';
+  assert.deepEqual(session.issues(), [{ path: 'actionButton', message }]);
+});
+
 test("another will's number clears the codicil's text and what the will before had brought", async () => {
   const session = await codicilTo('uploaded by a legatee', 'executor', {
     formatToRegisterCodocil: 'all-details',

@@ -16,7 +16,7 @@ import { steps } from './steps.ts';
 import { testator } from './testator.ts';
 import { witnesses } from './witnesses.ts';
 
-/** A codicil changes a registered will, whose answers are complete: it demands none of them. */
+/** A codicil changes a registered will, whose answers are complete: it demands none of them, only the will. */
 const undemanding = (subform: Subform): Subform => ({ ...subform, fields: neededWhen(never, subform.fields) });
 
 export const codicilRegistrationFormConfig = serviceForm(() => {
@@ -26,25 +26,27 @@ export const codicilRegistrationFormConfig = serviceForm(() => {
     sparse,
     subforms: [
       previousRegistration(),
-      declarations(),
-      witnesses(),
-      testator(),
-      ...addressesOf.testator,
-      executor(),
-      ...addressesOf.executor,
-      registeringLegatee(),
-      legatees(),
-      authorisedPerson(),
-      ...addressesOf.authorisedPerson,
-      deceasedTestator(),
-      immovableEstate(),
-      movableEstate(),
-      othersEstate(),
-      instructions(),
-      recordedWill(),
-      documents(),
-      ...codicilText(),
-    ].map(undemanding),
+      ...[
+        declarations(),
+        witnesses(),
+        testator(),
+        ...addressesOf.testator,
+        executor(),
+        ...addressesOf.executor,
+        registeringLegatee(),
+        legatees(),
+        authorisedPerson(),
+        ...addressesOf.authorisedPerson,
+        deceasedTestator(),
+        immovableEstate(),
+        movableEstate(),
+        othersEstate(),
+        instructions(),
+        recordedWill(),
+        documents(),
+        ...codicilText(),
+      ].map(undemanding),
+    ],
     steps: steps(),
     defaults: { jurisdictionState: HOME_STATE_OPTION },
   };

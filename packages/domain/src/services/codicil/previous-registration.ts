@@ -3,6 +3,7 @@ import { file, radio, type Subform, select, text } from '../../form-kit/fields.t
 import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { REQUIRED } from '../../records/plain-errors.ts';
 import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
 import { registeringParty } from '../will/registration.ts';
@@ -35,6 +36,7 @@ export const previousRegistration = (): Subform => ({
         other: 'Any Other Authorized Person mentioned in the will',
       },
       {
+        needed: REQUIRED,
         onChange: [
           clears(NUMBER, 'codocilUploadDeathCertificateOfTestator'),
           clears('registrationType', 'whoIsRegisteringTheWill'),
@@ -56,6 +58,7 @@ export const previousRegistration = (): Subform => ({
       button: 'actionButton',
       slug: 'application-for-will',
       form: willRegistrationFormConfig,
+      isNeeded: true,
       except: TESTATORS_TEXT,
     }),
     radio(

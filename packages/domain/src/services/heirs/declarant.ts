@@ -58,7 +58,7 @@ const origin = () => {
       load: { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
       ...fixed('declarantNationality', INDIAN_NATIONALITY_OPTION, isResident),
       needed: REQUIRED,
-      onChange: clears(...answersIn(fields.slice(1))),
+      onChange: clears(...answersIn(fields).filter((id) => id !== 'declarantNationality')),
     },
     fullAddressOfCountry: {
       name: 'Full address of the country of origin ',

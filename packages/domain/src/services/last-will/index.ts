@@ -56,7 +56,7 @@ export const lastWillDeclarationFormConfig = serviceForm(() => {
       [z.string().length(21, 'Registered Number must be of 21 digits'), ids`declarationLastWillRegistrationNumber`],
       [z.number().min(18, 'Age must be atleast 18'), ids`declareTestatorAge declareAgeOfWitness`],
       [
-        z.union([aadhaarReference.options[0], digitsOf(12, 'Aadhaar number must be 12 digits.')]),
+        z.union([aadhaarReference.options[0], z.string().length(12, 'Aadhaar number must be 12 digits.')]),
         ids`declareAadhaarNumberOfWitness`,
       ],
       [digitsOf(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],

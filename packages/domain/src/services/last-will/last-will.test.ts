@@ -44,6 +44,7 @@ test('a declaration lacks what its answers ask for', async () => {
   const cases: [changed: object, ...issues: string[]][] = [
     [{ declaration: false, declareTestatorAadhaarConsent: false }],
     [{ declaration: undefined }, 'declaration: This is required'],
+    [withSecond({ declareAadhaarNumberOfWitness: 'XXXXXXXX1234' })],
     [
       { declareTheWillAsLastTestamentary: false },
       'declareTheWillAsLastTestamentary: Please checked Final Testament Declaration.',

@@ -2,22 +2,19 @@ import { all, always, has, never } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
 import type { Field, Subform } from '../../form-kit/fields.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
-import { amend } from '../../form-kit/revise.ts';
 import { knownAge } from '../../form-model/dates.ts';
 import type { Partner } from './partner/partner.ts';
 import { liveInRelationshipFormConfig } from './statement/index.ts';
 
-/** The registered statement that a form goes on from, by its number: without it there is nothing to go on from. */
+/** The registered statement that a form goes on from, by its number. */
 export const registeredStatement = (number: Field): Field[] =>
-  amend(
-    registeredRecord({
-      number,
-      button: 'actionButton',
-      slug: 'application-for-live-in-relationship',
-      form: liveInRelationshipFormConfig,
-    }),
-    { actionButton: { needed: 'Press "Submit" to fetch the registration' } },
-  );
+  registeredRecord({
+    number,
+    button: 'actionButton',
+    slug: 'application-for-live-in-relationship',
+    form: liveInRelationshipFormConfig,
+    isNeeded: true,
+  });
 
 /**
  * The same fields as a registered statement has filled them: nothing is asked, and what it doesn't tell is not shown.
@@ -39,7 +36,8 @@ export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
 /** Who a registered partner is, and how old today; unknown with the birth date. */
 export function registeredIdentity({ identity, name }: Partner, age: string): Field[] {
   const { birthDate } = identity;
-  const [, ...fields] = identified({ ...identity, age }, name, {
+  return identified({ ...identity, age }, name, {
+    aadhaarNumber: undefined,
     // Nobody could add it here.
     name: { name: `Name of the ${name}`, needed: undefined },
     age: {
@@ -50,7 +48,6 @@ export function registeredIdentity({ identity, name }: Partner, age: string): Fi
     },
     address: { colSpan: 6 },
   });
-  return fields;
 }
 
 export const closed = (subform: Subform): Subform => ({ ...subform, fields: readOnly(subform.fields) });

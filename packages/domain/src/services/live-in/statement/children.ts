@@ -1,9 +1,9 @@
 import { has, is } from '../../../form-kit/conditions.ts';
 import { choices, entries, heading, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { cascade } from '../../../form-kit/revise.ts';
+import { amend, cascade } from '../../../form-kit/revise.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
-import { child } from '../child.ts';
+import { type ChildIds, child } from '../child.ts';
 import { PARTNERS } from '../household/ownership.ts';
 import { isIntending } from './conditions.ts';
 
@@ -12,40 +12,41 @@ const DURING = { 'born-in-live-in-relationship': 'Yes - Child of the current liv
 
 const isFromBefore = is('partnerAnyChildC3', 'born-before-live-in-relationship');
 
+const childIds: ChildIds = {
+  adoptedOrBorn: 'partnerChildBeforeAdoptOrBorn',
+  mode: 'selectModeBornChildDetails',
+  source: 'partnerChildBeforeSourceOfAdoption',
+  certificateNumber: 'partnerBeforeChildBornCertificateNo',
+  caraNumber: 'partnerChildBeforeAdoptCertificateNoByCara',
+  otherNumber: 'partnerChildBeforeAdoptCertificateNoByOther',
+  button: 'partnerBeforeChildBornActionButton',
+  foundName: 'partnerBeforeChildName',
+  foundMother: 'partnersChilderMotherName',
+  foundFather: 'partnersChildrenFatherName',
+  foundGender: 'partnerBeforeChildGender',
+  foundBirthDate: 'partnerBeforeChildBirthDate',
+  foundAge: 'partnerBeforeChildAge',
+  foundPlace: 'partnerBirthCertificatePlaceOfBirth',
+  bornName: 'partnerBornAllDetailsChildName',
+  bornGender: 'partnerBornAllDetailsGender',
+  bornBirthDate: 'partnerBornAllDetailsDateOfBirth',
+  bornAge: 'partnerBornAllDetailsChildAge',
+  bornPlace: 'partnerBornAllDetailsPlaceOfBirth',
+  caraName: 'partnerCaraAdoptionChildName',
+  caraGender: 'partnerCaraAdoptionGender',
+  caraBirthDate: 'partnerCaraAdoptionDateOfBirth',
+  caraAge: 'partnerCaraAdoptionChildAge',
+  otherName: 'partnerAdoptionAllDetailsChildName',
+  otherGender: 'partnerAdoptionAllDetailsGender',
+  otherBirthDate: 'partnerAdoptionAllDetailsDateOfBirth',
+  otherAge: 'partnerAdoptionAllDetailsAge',
+  birthCertificate: 'partnerBeforeChildUploadBornCertificate',
+  adoptionCertificate: 'partnerBeforeChildUploadAdoptCertificate',
+};
+
 /** A child of the partners, from before their relationship or of it. */
-export function childOfPartners() {
-  const [adoptedOrBorn, ...details] = child({
-    adoptedOrBorn: 'partnerChildBeforeAdoptOrBorn',
-    mode: 'selectModeBornChildDetails',
-    source: 'partnerChildBeforeSourceOfAdoption',
-    certificateNumber: 'partnerBeforeChildBornCertificateNo',
-    caraNumber: 'partnerChildBeforeAdoptCertificateNoByCara',
-    otherNumber: 'partnerChildBeforeAdoptCertificateNoByOther',
-    button: 'partnerBeforeChildBornActionButton',
-    foundName: 'partnerBeforeChildName',
-    foundMother: 'partnersChilderMotherName',
-    foundFather: 'partnersChildrenFatherName',
-    foundGender: 'partnerBeforeChildGender',
-    foundBirthDate: 'partnerBeforeChildBirthDate',
-    foundAge: 'partnerBeforeChildAge',
-    foundPlace: 'partnerBirthCertificatePlaceOfBirth',
-    bornName: 'partnerBornAllDetailsChildName',
-    bornGender: 'partnerBornAllDetailsGender',
-    bornBirthDate: 'partnerBornAllDetailsDateOfBirth',
-    bornAge: 'partnerBornAllDetailsChildAge',
-    bornPlace: 'partnerBornAllDetailsPlaceOfBirth',
-    caraName: 'partnerCaraAdoptionChildName',
-    caraGender: 'partnerCaraAdoptionGender',
-    caraBirthDate: 'partnerCaraAdoptionDateOfBirth',
-    caraAge: 'partnerCaraAdoptionChildAge',
-    otherName: 'partnerAdoptionAllDetailsChildName',
-    otherGender: 'partnerAdoptionAllDetailsGender',
-    otherBirthDate: 'partnerAdoptionAllDetailsDateOfBirth',
-    otherAge: 'partnerAdoptionAllDetailsAge',
-    birthCertificate: 'partnerBeforeChildUploadBornCertificate',
-    adoptionCertificate: 'partnerBeforeChildUploadAdoptCertificate',
-  });
-  return cascade(
+export const childOfPartners = () =>
+  cascade(
     ['partnerAnyChildC3'],
     [
       select(
@@ -70,11 +71,9 @@ export function childOfPartners() {
         { ...PARTNERS, both: 'Both' },
         { when: isFromBefore, needed: 'Please select the child belong to which partner' },
       ),
-      { ...adoptedOrBorn!, when: has('partnerAnyChildC3') },
-      ...details,
+      ...amend(child(childIds), childIds, { adoptedOrBorn: { when: has('partnerAnyChildC3') } }),
     ],
   );
-}
 
 export const children = (): Subform => ({
   id: 'details-of-children',

@@ -24,7 +24,7 @@ import { HOUSEHOLDS } from './conditions.ts';
 import { declarations } from './declarations.ts';
 import { formats, sparse } from './formats.ts';
 import { prohibitedRelationship } from './prohibited-relationship.ts';
-import { registration } from './registration.ts';
+import { ownershipRules, registration } from './registration.ts';
 
 const areOfAge = all(isOfAge(woman), isOfAge(man));
 
@@ -110,6 +110,7 @@ export const liveInRelationshipFormConfig = serviceForm(() => {
     formats: formats(form.subforms),
     kinds: { date: dateTimeText },
     sparse,
+    rules: ownershipRules,
     defaults: {
       womanDivorceeSupremeCourtNameSelection: supremeCourt,
       womanNullitySupremeCourtNameSelection: supremeCourt,

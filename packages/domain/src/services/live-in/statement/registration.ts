@@ -1,8 +1,11 @@
 import { all, any, is } from '../../../form-kit/conditions.ts';
+import { NOT_OFFERED } from '../../../form-kit/demands.ts';
 import { type Field, type Subform, select } from '../../../form-kit/fields.ts';
 import { clears, type Handler, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { amend, answersIn, cascade } from '../../../form-kit/revise.ts';
+import { wrong } from '../../../form-kit/rules.ts';
+import { choice } from '../../../form-kit/scope.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { intendedOwnership, PARTNERS } from '../household/ownership.ts';
 import { man } from '../partner/man.ts';
@@ -88,9 +91,16 @@ export const location = (): Field[] => {
   ];
 };
 
+const OWNERSHIP = 'intendSharedHouseOwnershipStatus';
+
+/** The households' copies decide what is asked there: nobody can change them, nor send others. */
+export const ownershipRules = ids`intendSharedHouseVDOwnershipStatusC3 intendOutsideSharedHouseVDOwnershipStatusC4`.map(
+  (copy) => wrong(copy, NOT_OFFERED, ({ here }) => choice(here[copy]) !== choice(here[OWNERSHIP])),
+);
+
 /** The intended household's ownership is told once; its subforms, and what reads stored statements, have copies. */
 const copyOwnership: Handler = (editor) => {
-  const ownership = editor.here.intendSharedHouseOwnershipStatus;
+  const ownership = editor.here[OWNERSHIP];
   for (const copy of ids`
     intendSharedHouseVDOwnershipStatus intendSharedHouseVDOwnershipStatusOutsideVd
     intendSharedHouseVDOwnershipStatusC3 intendOutsideSharedHouseVDOwnershipStatusC4`) {
@@ -113,7 +123,7 @@ export function registration(): Subform {
       [
         ...location(),
         ...residencies,
-        intendedOwnership('intendSharedHouseOwnershipStatus', {
+        intendedOwnership(OWNERSHIP, {
           when: all(isIntending, any(isWithin, isOutside)),
           needed: 'Ownership status is required',
           onChange: [resetsSubforms('details-of-intended-shared-household'), clears(...answersIn(place))],
@@ -131,7 +141,7 @@ export function registration(): Subform {
           },
           {
             when: any(
-              all(isIntending, isWithin, areBothResidents, is('intendSharedHouseOwnershipStatus', 'no-place')),
+              all(isIntending, isWithin, areBothResidents, is(OWNERSHIP, 'no-place')),
               all(isOutside, is('partnerResidentOfOutsideVeldoria', 'both')),
             ),
           },

@@ -138,7 +138,8 @@ test('an applicant proves how an earlier relationship ended', () => {
     [{}, []],
     [before, ['husbandMaritalStatusAtMarriage: Previous relationship status is required']],
     [under, ['husbandMaritalRelationStatusAtMarriage: Previous relationship status is required']],
-    [status('married'), []],
+    [status('married'), ['husbandMaritalStatusAtMarriage: Please choose one of the options']],
+    [{ ...status('married'), ...chosen({ husbandReligion: 'islam' }) }, []],
     [status('divorcee'), ['husbandDivorceDate: Date of Divorce is required']],
     [
       { ...status('divorcee'), husbandDivorceDate: '2025-02-01T00:00:00.000Z' },

@@ -18,8 +18,9 @@ const otherProperty = {
   othersEstate: [{ otherEstateSpecifyDetails: 'Bees' }],
 };
 const selection = 'othersEstate.0.otherEstateLegateeSelection';
+const GONE = 'Please choose one of the options';
 
-test('whoever stays among the legatees keeps their share; when one leaves, the legatees are asked for again', async () => {
+test('whoever stays among the legatees stays chosen, with their share; only the place of one who left is asked for', async () => {
   const session = await applicationFor(estate, {
     detailsOfLegatees: [trust('A'), trust('B'), trust('C')],
     ...otherProperty,
@@ -27,25 +28,27 @@ test('whoever stays among the legatees keeps their share; when one leaves, the l
   const sharesNow = () => {
     const [property] = session.values.othersEstate as FormValues[];
     const rows = property!.otherEstateDistributionForLegatee as FormValues[];
-    const chosen = property!.otherEstateLegateeSelection ? 'chosen' : 'none chosen';
-    return [...rows.map((row) => `${row.otherEstateLegateeName} ${row.otherEstateDistribution}`), chosen].join(', ');
+    const shares = rows.map((row) => `${row.otherEstateLegateeName} ${row.otherEstateDistribution}`);
+    const issue = session.issues().find(({ path }) => path === selection);
+    return [...shares, issue?.message ?? 'fine'].join(', ');
   };
   const name = (at: number, name: string) => session.change(`detailsOfLegatees.${at}.trustName`, name);
   const steps: [what: string, step: () => unknown, shares: string][] = [
-    ['two are chosen', () => session.choose(selection, 'C', 'A'), 'C 0, A 0, chosen'],
+    ['two are chosen', () => session.choose(selection, 'C', 'A'), 'C 0, A 0, fine'],
     [
       'one gets a share',
       () => session.change('othersEstate.0.otherEstateDistributionForLegatee.0.otherEstateDistribution', '60'),
-      'C 60, A 0, chosen',
+      'C 60, A 0, fine',
     ],
-    ['a third joins', () => session.choose(selection, 'A', 'B', 'C'), 'A 0, B 0, C 60, chosen'],
-    ['one is taken out', () => session.choose(selection, 'A', 'C'), 'A 0, C 60, chosen'],
-    ['one gets another name', () => name(0, 'Aa'), 'A 0, C 60, none chosen'],
-    ['and the old one back', () => name(0, 'A'), 'A 0, C 60, chosen'],
-    ['one leaves', () => session.removeEntry('detailsOfLegatees', 0), 'A 0, C 60, none chosen'],
-    ['another takes the place', () => session.choose(selection, 'B'), 'B 0, C 60, chosen'],
-    ['all get the same', () => session.press('othersEstate.0.otherEstatedistributionEqually'), 'B 50, C 50, chosen'],
-    ['nobody is chosen', () => session.choose(selection), 'none chosen'],
+    ['a third joins', () => session.choose(selection, 'A', 'B', 'C'), 'A 0, B 0, C 60, fine'],
+    ['one is taken out', () => session.choose(selection, 'A', 'C'), 'A 0, C 60, fine'],
+    ['one gets another name', () => name(0, 'Aa'), `A 0, C 60, ${GONE}`],
+    ['and the old one back', () => name(0, 'A'), 'A 0, C 60, fine'],
+    ['one leaves', () => session.removeEntry('detailsOfLegatees', 0), `A 0, C 60, ${GONE}`],
+    ['another takes the place', () => session.choose(selection, 'B', 'C'), 'B 0, C 60, fine'],
+    ['the other one leaves', () => session.removeEntry('detailsOfLegatees', 1), `B 0, C 60, ${GONE}`],
+    ['who is left gets all', () => session.press('othersEstate.0.otherEstatedistributionEqually'), 'B 100, fine'],
+    ['nobody is chosen', () => session.choose(selection), 'Please select Legatee.'],
   ];
   for (const [what, step, shares] of steps) {
     await step();

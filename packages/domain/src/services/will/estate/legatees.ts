@@ -12,14 +12,19 @@ const FIELDS: Record<string, string[]> = {
   others: ids`specifyDetailOfotherTypeOfLegatee contactNumberOtherTypeOfLegatee`,
 };
 
+/** A name or a number as people read it. */
+function written(answer: unknown) {
+  const told = (answer as { maskedAadhaar?: unknown } | null | undefined)?.maskedAadhaar ?? answer;
+  return isMissing(told) || typeof told === 'object' ? undefined : String(told);
+}
+
 /** How a legatee may be called, from the name alone to the name with the whole number. */
 function titlesOf(legatee: FormValues): string[] {
-  const [name, ...numbers] = (FIELDS[choice(legatee.typeOfLegatee) ?? ''] ?? []).map((id) => legatee[id]);
-  if (isMissing(name)) return [];
-  const number = numbers.find((each) => !isMissing(each));
-  const written = String((number as { maskedAadhaar?: string })?.maskedAadhaar ?? number);
-  const marks = number === undefined ? ['without a number'] : [written.slice(-4), written];
-  return [`${name}`, ...marks.map((mark) => `${name} (${mark})`)];
+  const [name, ...numbers] = (FIELDS[choice(legatee.typeOfLegatee) ?? ''] ?? []).map((id) => written(legatee[id]));
+  if (!name) return [];
+  const number = numbers.find(Boolean);
+  const marks = number ? [number.slice(-4), number] : ['without a number'];
+  return [name, ...marks.map((mark) => `${name} (${mark})`)];
 }
 
 /** Those whom the form names as legatees. Namesakes are told apart by their numbers, so that each can be chosen alone. */

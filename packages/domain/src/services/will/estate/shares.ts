@@ -1,4 +1,4 @@
-import { always, any, type Condition } from '../../../form-kit/conditions.ts';
+import { always, type Condition } from '../../../form-kit/conditions.ts';
 import { button, entries, type Field, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
@@ -8,34 +8,25 @@ import { legatees } from './legatees.ts';
 export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'share' | 'split', string>;
 
 /**
- * Who receives a property, and how much of it. When a legatee leaves the form or gets another name, the shares stay on
- * view but nobody counts as chosen: the legatees are asked for again. The first choice brings back all who are still there.
+ * Who receives a property, and how much of it. Whoever leaves the form's legatees or gets another name stays chosen, but
+ * is not offered any more: the check asks for somebody else in that place, and the next choice drops them.
  */
 export function shares(ids: ShareIds, title: string, isNeeded: Condition = always): Field[] {
   const sharesIn = ({ here }: Scope) => ((here[ids.shares] ?? []) as FormValues[]).filter(Boolean);
-  const chosenIn = ({ here }: Scope) => (here[ids.legatees] ?? []) as Option[];
-  /** Those with a share who are still among the legatees. */
-  const remainingIn = (scope: Scope) => {
-    const holders = new Set(sharesIn(scope).map((share) => share[ids.name]));
-    return holders.size > 0 ? legatees(scope).filter(({ value }) => holders.has(value)) : [];
-  };
-  const isSomebodyGone = (scope: Scope) => remainingIn(scope).length < sharesIn(scope).length;
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const holders = [...chosenIn(editor), ...(isSomebodyGone(editor) ? remainingIn(editor) : [])];
-    const shareOf = (name: string) =>
+    const offered = new Set(legatees(editor).map(({ value }) => value));
+    const selected = (editor.here[ids.legatees] ?? []) as Option[];
+    const chosen = selected.filter(({ value }) => offered.has(value));
+    const shareOf = ({ value: name }: Option) =>
       given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
-    editor.set(ids.shares, [...new Set(holders.map(({ value }) => value))].map(shareOf));
-  };
-
-  const askAgain: Handler = (editor) => {
-    const counting = isSomebodyGone(editor) ? [] : remainingIn(editor);
-    if (counting.length === chosenIn(editor).length) return;
-    editor.set(ids.legatees, counting.length > 0 ? counting : undefined);
+    if (chosen.length < selected.length) editor.set(ids.legatees, chosen.length > 0 ? chosen : undefined);
+    editor.set(ids.shares, chosen.map(shareOf));
   };
 
   const splitEqually: Handler = (editor) => {
+    giveShares(editor);
     const given = sharesIn(editor);
     const share = 100 / given.length;
     editor.set(
@@ -48,9 +39,8 @@ export function shares(ids: ShareIds, title: string, isNeeded: Condition = alway
     heading(ids.heading, title),
     multiSelect(ids.legatees, 'Select legatees', legatees, {
       needed: 'Please select legatee',
-      neededWhen: any(isNeeded, isSomebodyGone),
+      neededWhen: isNeeded,
       onChange: giveShares,
-      onAnyChange: askAgain,
     }),
     entries(
       ids.shares,

@@ -60,7 +60,7 @@ const isOfCategory =
 
 /** The estate in one go, mostly in the words of the movable estate. No step shows it. */
 export function testatorsEstate(): Subform {
-  const movable = movableEstate().fields.at(-1)!.fields!;
+  const movable = movableEstate().fields.find(({ id }) => id === 'movableEstate')!.fields!;
   const known = new Map(movable.flatMap(({ fields = [] }) => fields).map((field) => [field.id, field]));
 
   const group = (id: string, name: string, when: Condition, fields: Field[]) =>
