@@ -1,6 +1,8 @@
 import { Redirect, router } from 'expo-router';
 import { Drawer as DrawerNavigator } from 'expo-router/drawer';
+import { useEffect } from 'react';
 import { Button } from '../kit/button.tsx';
+import { deleteTakenPhotos } from '../portal/taken-photos';
 import { isRefusal } from '../server/succeeded.ts';
 import { useCurrentUser } from '../sign-in/current-user.ts';
 import { forgetPerson } from '../sign-in/session.ts';
@@ -29,6 +31,12 @@ const SignInAnew = () => (
 /** Lets nobody in whom the server does not know. */
 export function AuthenticatedAppLayout() {
   const { status, error, refetch } = useCurrentUser();
+  // This area comes with the app's start, or a sign-in, and goes with the sign-out.
+  useEffect(() => {
+    deleteTakenPhotos();
+    return deleteTakenPhotos;
+  }, []);
+
   if (status === 'pending') return <VerificationSplash />;
   if (status === 'error') {
     if (isRefusal(error)) return <Redirect href="/(auth)/login" />;
