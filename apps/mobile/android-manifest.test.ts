@@ -22,6 +22,7 @@ test('the Android app asks for what the portal’s forms need, and for nothing e
   const refused = permissions.filter((permission) => !granted.includes(permission)).map(([, name]) => name);
   for (const name of ['READ_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW']) assert.ok(refused.includes(name), name);
   assert.match(manifest, /android:allowBackup="false"/);
+  assert.match(manifest, /<activity android:name=".MainActivity"[^>]* android:taskAffinity=""/);
   assert.match(manifest, /<queries>.*"android\.media\.action\.IMAGE_CAPTURE".*<\/queries>/s);
 });
 

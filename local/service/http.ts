@@ -2,6 +2,10 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 
+/** A page on the web can have its own host name lead to this machine, and would then read what the service answers. */
+const OWN_HOST = /^(localhost|[\d.]+)(:\d+)?$/;
+const MISDIRECTED = 421;
+
 function toRequest(message: IncomingMessage) {
   const { method = 'GET', url, headers } = message;
   const hasBody = method !== 'GET' && method !== 'HEAD';
@@ -21,6 +25,10 @@ async function send(answer: Response, reply: ServerResponse) {
 /** Listens on this machine only; another program's port is no reason to give up. */
 export async function listen(port: number, answer: (request: Request) => Promise<Response>) {
   const server = createServer(async (message, reply) => {
+    if (!OWN_HOST.test(message.headers.host ?? '')) {
+      reply.writeHead(MISDIRECTED).end('Please open this as "localhost"');
+      return;
+    }
     try {
       await send(await answer(toRequest(message)), reply);
     } catch (error) {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
@@ -210,6 +211,20 @@ test('any address can be made to fail, to talk nonsense or to hang', async () =>
   await assert.rejects(asha.request(service.url + path, { signal: AbortSignal.timeout(50) }), { name: 'TimeoutError' });
   service.instead.delete(path);
   assert.equal((await api.service.getAllServices()).status, 200);
+});
+
+test('a host name that somebody has made to lead here is not answered', async () => {
+  const { port } = new URL(service.url);
+  const ask = async (host: string) => {
+    const { statusCode } = await new Promise<IncomingMessage>((resolve) =>
+      get(`${service.url}/signup`, { headers: { host } }, resolve),
+    );
+    return statusCode;
+  };
+  for (const host of [`localhost:${port}`, `10.0.2.2:${port}`, '127.0.0.1']) assert.equal(await ask(host), 200, host);
+  for (const host of [`example.org:${port}`, 'localhost.example.org', '127.0.0.1.example.org']) {
+    assert.equal(await ask(host), 421, host);
+  }
 });
 
 test('the web build of the app learns from its page where the service is', async () => {

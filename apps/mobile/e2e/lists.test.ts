@@ -89,6 +89,41 @@ test('a draft that has lost its service opens all the same, and a count that is 
   assert.equal(await visitPortal(page, drafts.first()), `/form/${draft?.id}`);
 });
 
+test('an entry that lacks what it is about costs none of the others', async (t) => {
+  const { page, service } = await signIn(t);
+  const { notifications } = service.state;
+  const [clarification, other] = service.state.clarifications.map(({ form, ...each }) => ({
+    ...each,
+    form: { service: form.service, applicationId: form.applicationId },
+  }));
+  service.instead.set('/server/notifications/', () =>
+    Response.json([
+      { ...notifications[0], metadata: null },
+      { ...notifications[1], metadata: undefined },
+      notifications[2],
+    ]),
+  );
+  service.instead.set('/server/clarification/', () => Response.json([{ ...clarification, form: null }, other]));
+  await openScreen(page, 'Notifications');
+  await seen(page, 'A hearing is scheduled').waitFor();
+  await openScreen(page, 'Clarifications');
+  await seen(page, other!.form.applicationId!).waitFor();
+  const formId = clarification!.formId;
+  assert.equal(await visitPortal(page, seen(page, formId)), `/form/clarification/${formId}`);
+});
+
+test('a clock that is set back keeps no screen from asking again', async (t) => {
+  const { page, service } = await signIn(t);
+  const draft = service.state.applications.find(({ status }) => status === 'DRAFT')!;
+  await openScreen(page, 'Drafts');
+  await seen(page, draft.service.nameEnglish).waitFor();
+  await page.clock.setSystemTime(Date.now() - 3_600_000);
+  draft.status = 'PENDING';
+  await openScreen(page, 'Settings');
+  await openScreen(page, 'Drafts');
+  await seen(page, draft.service.nameEnglish).waitFor({ state: 'detached' });
+});
+
 test('each card tells about its form and opens its page', async (t) => {
   const { page } = await signIn(t);
   const forms = [

@@ -3,7 +3,17 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { ASHA, KIRAN, type Person } from '../../../local/service/data/people.ts';
 import { visit } from '../../../local/service/visitor.ts';
-import { enterOtp, enterPassword, openScreen, type Phone, portal, seen, signIn, storedToken } from './phone.ts';
+import {
+  enterOtp,
+  enterPassword,
+  openScreen,
+  type Phone,
+  portal,
+  seen,
+  signIn,
+  storedToken,
+  visitPortal,
+} from './phone.ts';
 
 /** The person reads a message in another app and comes back. */
 const leaveAndReturn = (page: Page) =>
@@ -39,6 +49,7 @@ test('a session that has ended leads to the sign-in, whatever the person does ne
     form: (page: Page) => seen(page, 'Complete Application').click(),
     application: (page: Page) => seen(page, 'Acknowledgement of Registered Marriage').click(),
     download: (page: Page) => seen(page, 'Download').click(),
+    return: leaveAndReturn,
   };
   for (const [name, goOn] of Object.entries(waysOn)) {
     await t.test(name, async (t) => {
@@ -56,11 +67,6 @@ test('the next person on the phone sees nothing of the last one', async (t) => {
   const phone = await signIn(t);
   const { page, service } = phone;
   await seen(page, 'Complete Application').waitFor();
-  const late = Promise.withResolvers<void>();
-  await page.route('**/certificate/download/*', (route) => late.promise.then(() => route.fulfill({ body: '%PDF-1' })));
-  const opened: string[] = [];
-  page.on('download', (download) => opened.push(download.suggestedFilename()));
-  await seen(page, 'Download').click();
   await page.context().clearCookies();
   await openScreen(page, 'Notifications');
   for (const path of ['/server/form/', '/server/certificate/']) service.instead.set(path, () => new Promise(() => {}));
@@ -68,12 +74,43 @@ test('the next person on the phone sees nothing of the last one', async (t) => {
   await enterOtp(phone);
   await seen(page, 'Apply Now').waitFor();
   assert.equal(await page.getByText(/Complete Application|Download/).count(), 0);
+});
 
-  const certificate = page.waitForResponse('**/certificate/download/*');
-  late.resolve();
-  await (await certificate).finished();
+test('what the last person asked for is answered to nobody else', async (t) => {
+  const phone = await signIn(t);
+  const { page, service } = phone;
+  const certificate = service.state.applications.find(({ completed }) => completed)!;
+  const answers = {
+    '/server/user/me': () => Response.json({ error: 'Asha has left' }, { status: 401 }),
+    '/server/form/online': () => Response.json({ error: 'Asha has one already' }, { status: 400 }),
+    [`/server/certificate/download/${certificate.id}`]: () => new Response('%PDF-1'),
+  };
+  const late = Promise.withResolvers<void>();
+  const asked = Object.entries(answers).map(([path, answer]) => {
+    service.instead.set(path, () => late.promise.then(answer));
+    return page.waitForRequest(`**${path}`);
+  });
+  const opened: string[] = [];
+  page.on('download', (download) => opened.push(download.suggestedFilename()));
+  // Whoever closes a page of the portal may be somebody else: the app asks.
+  await visitPortal(page, seen(page, 'Complete Application'));
+  await seen(page, 'Acknowledgement of Registered Marriage').click();
+  await seen(page, 'Download').click();
+  await Promise.all(asked);
+
   await openScreen(page, 'Settings');
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Login' }).waitFor();
+  service.instead.clear();
+  await enterPassword(phone, KIRAN);
+  await enterOtp(phone);
+  await seen(page, 'Apply Now').waitFor();
+  late.resolve();
+  await openScreen(page, 'Drafts');
+  await seen(page, 'No drafts found').waitFor();
+  assert.equal(await page.getByText(/Asha|Error/).count(), 0);
   assert.deepEqual(opened, []);
+  assert.ok(await storedToken(page));
 });
 
 test('a new sign-in inside the portal costs the app one refusal at most', async (t) => {
@@ -141,6 +178,27 @@ test('a start without a signal ends no session; when it goes on, the person can 
   await tryAgain.click();
   await seen(page, 'Acknowledgement of Registered Marriage').click();
   await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+});
+
+test('whoever is not told that they are signed in can sign in again', async (t) => {
+  const phone = await signIn(t);
+  const { page, service } = phone;
+  const login = page.getByRole('button', { name: 'Login' });
+  service.instead.set('/server/user/me', () => new Response('Internal error', { status: 500 }));
+  await page.reload();
+  await page.getByRole('button', { name: 'Sign in again' }).click();
+  await enterPassword(phone);
+  await enterOtp(phone);
+  await seen(page, 'Apply Now').waitFor();
+
+  // Not every server says it in the same way.
+  const refuse = () => new Response('Unauthorized', { status: 401 });
+  for (const path of ['/server/user/me', '/server/auth/logout']) service.instead.set(path, refuse);
+  await openScreen(page, 'Settings');
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await login.waitFor();
+  await page.goto('');
+  await login.waitFor();
 });
 
 test('logging out', async (t) => {

@@ -97,7 +97,11 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   await enterPassword(phone, KIRAN);
   await page.getByText(`+91-XXXXXX${KIRAN.user.mobileNumber.slice(-4)}`).waitFor();
 
-  await page.getByLabel('OTP').fill('12');
+  const code = page.getByLabel('OTP');
+  await code.and(page.locator(':focus')).waitFor();
+  await code.fill('For help call 1800123456. Your HVN OTP is 482913');
+  assert.equal(await code.inputValue(), '482913');
+  await code.fill('12');
   const refused = page.waitForRequest(/verify/);
   await page.getByRole('button', { name: 'Verify' }).click();
   assert.deepEqual((await refused).postDataJSON(), { otp: '12' });
@@ -110,16 +114,30 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   assert.ok(await storedToken(page));
 });
 
-test('no sign-in without a token for changes', async (t) => {
-  const phone = await takePhone(t);
-  const { page, service } = phone;
-  service.instead.set('/server/csrf/token', refuse());
-  await page.goto('login');
-  await enterPassword(phone);
-  await enterOtp(phone);
-  await page.getByText('Error verifying OTP').waitFor();
-  await page.getByText(FALLBACK).waitFor();
-  assert.ok(await page.getByRole('button', { name: 'Verify' }).isEnabled());
+test('a right one-time password is good for another try when the rest of the sign-in got lost', async (t) => {
+  const losses = {
+    'the token for changes': '**/csrf/token',
+    'the answer': '**/citizen-login/verify',
+  };
+  for (const [name, path] of Object.entries(losses)) {
+    await t.test(name, async (t) => {
+      const phone = await takePhone(t);
+      const { page } = phone;
+      await page.goto('login');
+      await enterPassword(phone);
+      await page.route(path, async (route) => {
+        await route.fetch();
+        await route.abort();
+      });
+      await enterOtp(phone);
+      await page.getByText('Error verifying OTP').waitFor();
+      await page.getByText(FALLBACK).waitFor();
+      await page.unroute(path);
+      await page.getByRole('button', { name: 'Verify' }).click();
+      await page.getByRole('button', { name: 'Menu' }).waitFor();
+      assert.ok(await storedToken(page));
+    });
+  }
 });
 
 test('another one-time password can be had every 30 seconds, until one could not be sent', async (t) => {
@@ -135,6 +153,7 @@ test('another one-time password can be had every 30 seconds, until one could not
   await page.getByText(/^Resend in [12] seconds$/).waitFor();
   assert.ok(await resend.isDisabled());
   await page.clock.runFor(2000);
+  await page.getByText(/^Resend $/).waitFor();
 
   const first = service.lastOtp;
   await resend.click();
@@ -142,6 +161,10 @@ test('another one-time password can be had every 30 seconds, until one could not
   await page.getByText('OTP sent successfully!').waitFor();
   assert.notEqual(service.lastOtp, first);
 
+  // The phone's clock is set back while it counts.
+  await page.clock.setSystemTime(Date.now() - 3_600_000);
+  await page.clock.runFor(2000);
+  await page.getByText(/^Resend in (28|29|30) seconds$/).waitFor();
   await page.clock.runFor(30_000);
   service.instead.set('/server/auth/citizen-login/resend', refuse('Too many messages'));
   await resend.click();

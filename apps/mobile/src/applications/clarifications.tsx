@@ -5,9 +5,9 @@ import { Detail, FormCard, FormCardPlaceholder, SubmittedOn } from './form-card.
 import { type Clarification, useClarificationForms } from './use-forms.ts';
 
 const ClarificationCard = ({ clarification: { form, formId } }: { clarification: Clarification }) => (
-  <FormCard service={form.service} path={`form/clarification/${formId}`}>
-    <Detail>{form.applicationId}</Detail>
-    <SubmittedOn date={form.publishedAt} />
+  <FormCard service={form?.service} path={`form/clarification/${formId}`}>
+    <Detail>{form ? form.applicationId : formId}</Detail>
+    {form && <SubmittedOn date={form.publishedAt} />}
   </FormCard>
 );
 

@@ -17,7 +17,7 @@ interface FormCardProps {
 
 export const FormCard = ({ service, path, children }: FormCardProps) => (
   <Card className="gap-1" onPress={() => openPortalPage(path)}>
-    <Text className="font-medium text-lg text-primary">{service?.nameEnglish}</Text>
+    {service && <Text className="font-medium text-lg text-primary">{service.nameEnglish}</Text>}
     <View className="overflow-hidden">
       <View className="-ml-[9px] flex-row flex-wrap items-center gap-y-1">{children}</View>
     </View>

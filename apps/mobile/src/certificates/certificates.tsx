@@ -10,7 +10,7 @@ import { Icon, Spinner } from '../kit/icon.tsx';
 import { PictureCardPlaceholder } from '../kit/picture-card-placeholder.tsx';
 import { Screen } from '../kit/screen.tsx';
 import { Text } from '../kit/text.tsx';
-import { showFailure } from '../kit/toast.ts';
+import { showFailure } from '../server/show-failure.ts';
 import { downloadCertificate } from './download-certificate.ts';
 import { type Certificate, useCertificates } from './use-certificates.ts';
 

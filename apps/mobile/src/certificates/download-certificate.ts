@@ -1,8 +1,7 @@
 import { CSRF_TOKEN_KEY } from '../server/client.ts';
+import { inSession } from '../server/current-session.ts';
 import { readItem } from '../server/encrypted-store';
 import { env } from '../server/env.ts';
-import { queryClient } from '../server/query-client.ts';
-import { knownUser } from '../sign-in/current-user.ts';
 import { openPdf } from './open-pdf';
 import type { Certificate } from './use-certificates.ts';
 
@@ -12,20 +11,20 @@ const LONGEST_WAIT = 5 * 60_000;
 const isPdf = (content: ArrayBuffer) =>
   String.fromCharCode(...new Uint8Array(content.slice(0, 1024))).includes('%PDF-');
 
-const userId = () => knownUser(queryClient)?.body.id;
-
 /** By `fetch`, which sends the session's cookie; the file system's own downloader knows nothing of it. */
-export async function downloadCertificate({ id, applicationId }: Certificate) {
-  const asker = userId();
+async function fetchPdf(id: string, signal: AbortSignal) {
   const token = await readItem(CSRF_TOKEN_KEY);
   if (!token) throw new Error('There is no CSRF token');
   const answer = await fetch(`${env.API_BASE_URL}/certificate/download/${encodeURIComponent(id)}`, {
     headers: { 'x-csrf-token': token },
-    signal: AbortSignal.timeout(LONGEST_WAIT),
+    signal,
   });
-  if (!answer.ok) throw { status: answer.status, body: await answer.json() };
+  if (!answer.ok) throw { status: answer.status, body: await answer.json().catch(() => undefined) };
   const content = await answer.arrayBuffer();
   if (!isPdf(content)) throw new Error('The answer is no certificate');
-  // Meanwhile the phone may be in other hands.
-  if (userId() === asker) openPdf(applicationId ?? id, content);
+  return content;
+}
+
+export async function downloadCertificate({ id, applicationId }: Certificate) {
+  openPdf(applicationId ?? id, await inSession(LONGEST_WAIT, (signal) => fetchPdf(id, signal)));
 }

@@ -30,10 +30,6 @@ export function getErrorMessage(failure: unknown, fallback = 'Something went wro
   return typeof error === 'string' ? error : fallback;
 }
 
-/** Tells of a failed action: first what failed, then why. */
-export const showFailure = (action: string, failure: unknown) =>
-  showToast({ title: action, description: getErrorMessage(failure), isFailure: true });
-
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => listeners.delete(listener);

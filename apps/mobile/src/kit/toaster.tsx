@@ -23,7 +23,9 @@ export function Toaster() {
           {toast.isFailure && <Icon as={CircleX} className="text-destructive" />}
           <View className="flex-1">
             <Text className="font-medium">{toast.title}</Text>
-            <Text className="text-muted-foreground">{toast.description}</Text>
+            <Text numberOfLines={4} className="text-muted-foreground">
+              {toast.description}
+            </Text>
           </View>
         </Pressable>
       )}

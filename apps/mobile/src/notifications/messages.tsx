@@ -104,7 +104,7 @@ Registration Number: ${bold(registrationNumber)}`,
   }),
 };
 
-export const hasMessage = ({ type }: Notification) => type in messages;
+export const hasMessage = ({ type, metadata }: Notification) => type in messages && Boolean(metadata);
 
 export function messageOf({ type, metadata }: Notification) {
   const write = messages[type] as (about: typeof metadata) => Message;

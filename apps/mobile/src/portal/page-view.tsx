@@ -10,6 +10,7 @@ export interface PageControls {
   goBack(): void;
   goForward(): void;
   reload(): void;
+  clearCache?(includeFiles: boolean): void;
 }
 
 export interface PageState {
@@ -86,6 +87,8 @@ export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, re
       renderError={Failure}
       // In an online hearing the officer is heard and seen without a tap.
       mediaPlaybackRequiresUserAction={false}
+      // Android 7 would offer what one person has typed to the next.
+      saveFormDataDisabled
       // A link to a new window opens in this one: there is no other.
       setSupportMultipleWindows={false}
       originWhitelist={['*']}

@@ -13,3 +13,11 @@ test('of a link to a chosen app only the link is left', () => {
   };
   for (const [link, plain] of Object.entries(cases)) assert.equal(plainLink(link), plain);
 });
+
+test('a link of a megabyte does not hold the phone up', () => {
+  const start = performance.now();
+  for (const part of ['#Intent;', ';', ';scheme=', 'scheme=a#Intent;']) {
+    plainLink(`intent:#Intent;${part.repeat(1e6 / part.length)}`);
+  }
+  assert.ok(performance.now() - start < 1000);
+});

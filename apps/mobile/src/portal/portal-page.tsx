@@ -9,6 +9,7 @@ import { BackHandler, View } from 'react-native';
 import { Button } from '../kit/button.tsx';
 import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
+import { currentSession, firstSession } from '../server/current-session.ts';
 import { askAgainWhoIsThere } from '../server/query-client.ts';
 import { type PageControls, PageView } from './page-view';
 import { signInAddress } from './sign-in-address.ts';
@@ -38,6 +39,16 @@ const BarButton = ({ label, icon, ...props }: BarButtonProps) => (
 /** Nothing lies behind a page that a browser has reloaded. */
 const close = () => (router.canGoBack() ? router.back() : router.replace('/'));
 
+/** The session whose pages are in the web view's cache. */
+let cached = firstSession;
+
+/** Only an open page can clear the cache. So the first one after a sign-in does away with what the last person left. */
+function clearForeignCache(page: PageControls | null) {
+  if (!page?.clearCache || cached === currentSession()) return;
+  page.clearCache(true);
+  cached = currentSession();
+}
+
 interface PortalPageProps {
   userId: string;
   path: string;
@@ -53,6 +64,8 @@ export function PortalPage({ userId, path, onLost }: PortalPageProps) {
 
   // The portal has a sign-in of its own, which anybody can use.
   useEffect(() => () => void askAgainWhoIsThere(), []);
+
+  useEffect(() => clearForeignCache(controls.current), []);
 
   useEffect(() => {
     if (!canGoBack) return;

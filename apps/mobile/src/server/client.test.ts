@@ -35,6 +35,7 @@ test('answers from 200 to 299 succeed, all others are the error that is reported
 
 test('a refusal is an answer that says no, not a failure on the way', () => {
   for (const status of [400, 401, 403, 404]) assert.ok(isRefusal({ status }), String(status));
+  assert.ok(isRefusal({ status: 401, body: 'Unauthorized' }));
   const page = { status: 403, body: '<h1>Forbidden</h1>' };
   for (const failure of [{ status: 429 }, { status: 502 }, page, new TypeError('fetch failed')])
     assert.ok(!isRefusal(failure));

@@ -1,4 +1,5 @@
 import { contract, createClient } from '@hvn/domain/contract';
+import { inSession } from './current-session.ts';
 import { readItem, writeItem } from './encrypted-store';
 import { env } from './env.ts';
 
@@ -9,11 +10,12 @@ const LONGEST_WAIT = 30_000;
 /** The session itself is a cookie, which the platform keeps and sends along. */
 export const client = createClient(contract, {
   baseUrl: env.API_BASE_URL,
-  async request(url, init) {
-    const token = await readItem(CSRF_TOKEN_KEY);
-    const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
-    return fetch(url, { ...init, headers, signal: AbortSignal.timeout(LONGEST_WAIT) });
-  },
+  request: (url, init) =>
+    inSession(LONGEST_WAIT, async (signal) => {
+      const token = await readItem(CSRF_TOKEN_KEY);
+      const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
+      return fetch(url, { ...init, headers, signal });
+    }),
 });
 
 /** Without a token for the session a person can look, but change nothing. */

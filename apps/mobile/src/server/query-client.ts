@@ -15,6 +15,9 @@ function askAfterRefusal(failure: unknown) {
 /** A phone isn't told that it is offline: what it asks for fails. In a browser it would wait. */
 const networkMode = 'always';
 
+/** What is shown again is asked for again. By the clock, which may be set back, it would seem fresh for hours. */
+const staleTime = Number.NEGATIVE_INFINITY;
+
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onError(failure, { queryKey }) {
@@ -23,7 +26,7 @@ export const queryClient = new QueryClient({
   }),
   // A new attempt takes the last one's message away.
   mutationCache: new MutationCache({ onMutate: dismissToast, onError: askAfterRefusal }),
-  defaultOptions: { queries: { retry: false, networkMode }, mutations: { networkMode } },
+  defaultOptions: { queries: { retry: false, networkMode, staleTime }, mutations: { networkMode } },
 });
 
 focusManager.setEventListener((setFocused) => {

@@ -13,10 +13,12 @@ export async function succeeded<A extends Answer>(call: Promise<A>): Promise<Ext
   return answer as Extract<A, { status: 200 | 201 }>;
 }
 
+const UNAUTHORIZED = 401;
 const TOO_MANY_REQUESTS = 429;
 
 /** Whether the server has said no. Other failures are those of a bad day, and tell nothing about the person. */
 export function isRefusal(failure: unknown) {
   const { status = 0, body } = failure as Partial<Answer>;
+  if (status === UNAUTHORIZED) return true;
   return status >= 400 && status <= 499 && status !== TOO_MANY_REQUESTS && !isPage(body);
 }

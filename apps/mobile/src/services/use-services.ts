@@ -3,10 +3,10 @@ import { useMutation } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import type { z } from 'zod';
 import { DRAFT_FORMS_KEY, DRAFTS_COUNT_KEY } from '../applications/use-forms.ts';
-import { showFailure } from '../kit/toast.ts';
 import { openPortalPage } from '../portal/open-portal-page.ts';
 import { client } from '../server/client.ts';
 import { queryClient } from '../server/query-client.ts';
+import { showFailure } from '../server/show-failure.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { useScreenQuery } from '../server/use-screen-query.ts';
 

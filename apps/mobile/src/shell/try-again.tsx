@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '../kit/button.tsx';
 import { Text } from '../kit/text.tsx';
 import { queryClient } from '../server/query-client.ts';
 
 /** Stands in place of what can't be shown, be it that nobody answers or that an answer makes no sense. */
-export const TryAgain = ({ retry }: { retry(): void }) => (
+export const TryAgain = ({ retry, children }: { retry(): void; children?: ReactNode }) => (
   <View className="flex-1 items-center justify-center gap-4 bg-background p-8">
     <Text role="heading" className="text-center font-medium text-lg">
       This can't be shown at the moment
@@ -18,5 +19,6 @@ export const TryAgain = ({ retry }: { retry(): void }) => (
         retry();
       }}
     />
+    {children}
   </View>
 );

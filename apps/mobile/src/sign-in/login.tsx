@@ -46,6 +46,7 @@ export function Login() {
         />
       ) : (
         <VerifyOTPForm
+          hvnId={step.hvnId}
           maskedMobileNumber={step.maskedMobileNumber}
           onBack={() => setStep({ type: 'initial', hvnId: step.hvnId })}
           onSuccess={() => router.replace('/(app)')}

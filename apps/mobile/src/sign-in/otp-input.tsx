@@ -6,8 +6,8 @@ import { Text } from '../kit/text.tsx';
 
 const LENGTH = 6;
 
-/** People may paste the whole message. */
-const findCode = (text: string) => text.match(/\d{6}/)?.[0] ?? text.replace(/\D/g, '');
+/** People may paste the whole message, which may tell other numbers too. */
+const findCode = (text: string) => text.match(/\b\d{6}\b/)?.[0] ?? text.replace(/\D/g, '').slice(0, LENGTH);
 
 /** Six boxes under one unseen text field, so that the phone can fill in the code of a message. */
 export function OtpInput({ value, onChangeText }: { value: string; onChangeText(code: string): void }) {
@@ -33,6 +33,7 @@ export function OtpInput({ value, onChangeText }: { value: string; onChangeText(
         autoComplete="one-time-code"
         caretHidden
         selectTextOnFocus
+        autoFocus
         value={value}
         onChangeText={(text) => onChangeText(findCode(text))}
         onFocus={() => setFocused(true)}

@@ -1,20 +1,50 @@
+import { dismissToast } from '../kit/toast.ts';
 import { CSRF_TOKEN_KEY, client, storeCsrfToken } from '../server/client.ts';
+import { beginSession } from '../server/current-session.ts';
 import { removeItem } from '../server/encrypted-store';
 import { queryClient } from '../server/query-client.ts';
-import { succeeded } from '../server/succeeded.ts';
-import { CURRENT_USER_KEY } from './current-user.ts';
+import { isRefusal, succeeded } from '../server/succeeded.ts';
+import { CURRENT_USER_KEY, fetchUser } from './current-user.ts';
 
-/** Opens the session. Somebody else's may have ended by itself: what the phone knew of them goes first. */
-export async function signIn(otp: string) {
-  const { body } = await succeeded(client.auth.verifyLoginWithHvnId({ body: { otp } }));
-  await storeCsrfToken();
+/** All that the phone knew of a person goes, but for downloaded certificates. */
+export async function forgetPerson() {
+  beginSession();
   queryClient.clear();
-  queryClient.setQueryData(CURRENT_USER_KEY, { status: 200, body: body.user });
+  dismissToast();
+  await removeItem(CSRF_TOKEN_KEY);
 }
 
-/** Ends the session, and forgets all that the phone knew of the person but for downloaded certificates. */
+async function verify(otp: string) {
+  const { body } = await succeeded(client.auth.verifyLoginWithHvnId({ body: { otp } }));
+  return body.user;
+}
+
+/** Nothing where nobody is signed in, or somebody else still is. */
+async function findOpenSession(hvnId: string) {
+  try {
+    const { body } = await fetchUser();
+    return body.hvnId === hvnId ? body : undefined;
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
+  }
+}
+
+interface SignIn {
+  otp: string;
+  hvnId: string;
+  /** An earlier attempt got lost on the way. The server takes a one-time password once, and may have taken it then. */
+  mayBeOpen: boolean;
+}
+
+/** Opens the session. Somebody else's may have ended by itself: what the phone knew of them goes first. */
+export async function signIn({ otp, hvnId, mayBeOpen }: SignIn) {
+  const user = (mayBeOpen && (await findOpenSession(hvnId))) || (await verify(otp));
+  await forgetPerson();
+  await storeCsrfToken();
+  queryClient.setQueryData(CURRENT_USER_KEY, { status: 200, body: user });
+}
+
 export async function signOut() {
   await succeeded(client.auth.logout());
-  queryClient.clear();
-  await removeItem(CSRF_TOKEN_KEY);
+  await forgetPerson();
 }

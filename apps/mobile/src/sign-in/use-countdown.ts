@@ -11,7 +11,12 @@ export function useCountdown(seconds: number) {
 
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setNow(Date.now()), SECOND);
+    const timer = setInterval(() => {
+      const time = Date.now();
+      setNow(time);
+      // The clock may be set back.
+      setStart((start) => Math.min(start, time));
+    }, SECOND);
     return () => clearInterval(timer);
   }, [isRunning]);
 

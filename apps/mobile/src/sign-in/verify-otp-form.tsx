@@ -6,9 +6,10 @@ import { Button } from '../kit/button.tsx';
 import { cn } from '../kit/cn.ts';
 import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
-import { showFailure, showToast } from '../kit/toast.ts';
+import { showToast } from '../kit/toast.ts';
 import { client } from '../server/client.ts';
-import { succeeded } from '../server/succeeded.ts';
+import { showFailure } from '../server/show-failure.ts';
+import { isRefusal, succeeded } from '../server/succeeded.ts';
 import { Field } from './field.tsx';
 import { OtpInput } from './otp-input.tsx';
 import { signIn } from './session.ts';
@@ -18,13 +19,14 @@ import { useForm } from './use-form.ts';
 const otpSchema = contract.auth.verifyLoginWithHvnId.body;
 
 interface VerifyOTPFormProps {
+  hvnId: string;
   maskedMobileNumber: string;
   onSuccess(): void;
   onBack(): void;
   className?: string;
 }
 
-export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className }: VerifyOTPFormProps) {
+export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, className }: VerifyOTPFormProps) {
   const { field, message, submit } = useForm(otpSchema, {});
   const { secondsLeft, isRunning, restart } = useCountdown(30);
 
@@ -44,6 +46,7 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
     onSuccess,
     onError: (failure) => showFailure('Error verifying OTP', failure),
   });
+  const mayBeOpen = verify.isError && !isRefusal(verify.error);
 
   return (
     <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
@@ -66,7 +69,7 @@ export function VerifyOTPForm({ maskedMobileNumber, onSuccess, onBack, className
           label="Verify"
           loading={verify.isPending}
           disabled={verify.isPending}
-          onPress={() => submit(({ otp }) => verify.mutate(otp))}
+          onPress={() => submit(({ otp }) => verify.mutate({ otp, hvnId, mayBeOpen }))}
         />
       </View>
     </View>
