@@ -155,6 +155,7 @@ export const marriages = (ofWife: FormValues = {}): Record<string, FormValues> =
     ...registration,
     ...wifeAsApplicant,
     ...wife,
+    husbandName: 'Ravi',
     ...neverMarriedBefore,
     ...weddingBeforeCode,
     beforeCodeSelfDeclarationSaptapadiWidow: true,

@@ -44,6 +44,7 @@ function changesBy({ onChange }: FieldConfig, entry?: string) {
   const operations = {
     resetSubform: note,
     setField: note,
+    setFields: () => {},
     getData: () => answers,
     getField: () => undefined,
   } as Partial<FormOperations>;

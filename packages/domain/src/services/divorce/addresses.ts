@@ -2,7 +2,9 @@ import { type Address, address } from '../../form-kit/address.ts';
 import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
 import { is } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
+import { fixed } from '../../form-kit/fixed.ts';
 import { amend } from '../../form-kit/revise.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { type Party, spouseIds } from './parties.ts';
 import { isResident } from './residency.ts';
 
@@ -36,6 +38,7 @@ const lists: Record<Party, Record<'present' | 'permanent', Address['levels']>> =
 /** Where a spouse lives now, and the permanent address that only Indians have. */
 export function addresses(party: Party): Subform[] {
   const { subforms, present, permanent, nationality, sameAsPresent } = spouseIds[party];
+  const { permanent: levels } = lists[party];
   const isStateFixed = isResident(party);
   return [
     { ...subforms.present, fields: address({ ...common, ids: present, levels: lists[party].present }) },
@@ -46,7 +49,10 @@ export function addresses(party: Party): Subform[] {
         permanentAddress({
           ...common,
           ids: permanent,
-          levels: lists[party].permanent,
+          levels: {
+            ...levels,
+            state: { ...levels?.state, ...fixed(permanent.state, HOME_STATE_OPTION, isStateFixed) },
+          },
           sameAsPresent,
           present,
           isStateFixed,

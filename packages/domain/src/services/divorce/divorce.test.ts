@@ -8,6 +8,7 @@ import type { FormValues } from '../../form-model/types.ts';
 import type { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
+import { PORTALS } from '../../testing/portals.ts';
 import { divorceRegistrationFormConfig } from './index.ts';
 
 const divorce = divorceRegistrationFormConfig();
@@ -256,6 +257,10 @@ test('a registered marriage is taken as it comes, and what it does not tell is a
       },
       '',
     ],
+    'that spells out what is rarer': [
+      { ...marriage, ...chosen({ wifeGender: 'other', husbandReligion: 'zoros' }) },
+      '',
+    ],
     'that followed a divorce': [
       { ...marriage, ...chosen({ specifyCourtWhereDecreePassed: 'high-court', divorceeModeSelection: 'cnr-number' }) },
       '',
@@ -270,6 +275,7 @@ test('a registered marriage is taken as it comes, and what it does not tell is a
       assert.equal(session.field(id)?.disabled ?? true, !missing.includes(id), `${name}: ${id}`);
     }
     assert.equal(choice(session.values.specifyCourtWhereDecreePassed), 'supreme-court', name);
+    assert.deepEqual(session.values.wifeGender, body.wifeGender, name);
   }
 });
 
@@ -306,4 +312,13 @@ test('another resident leaves an address in the home state as it is, and open', 
   assert.equal(session.values.husbandPermanentVDFullAddress, '7 Mall Road');
   assert.equal(choice(session.values.wifePermanentState), 'ST34');
   assert.equal(session.field('wifePermanentVDDistrict')!.disabled, false);
+});
+
+test('a resident who was a foreigner in between lives in the home state again, in a portal that drops hidden answers', async () => {
+  const session = new PORTALS['drops hidden answers']!(divorce, placesApi);
+  await fillIn(session, byHand);
+  await fillIn(session, { husbandNationality: '5' });
+  assert.equal(shownIn(session, 'husband-permanent-address'), undefined);
+  await fillIn(session, { husbandNationality: '97' });
+  assert.equal(choice(session.values.husbandPermanentState), 'ST34');
 });

@@ -74,7 +74,9 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
     select(gender, 'Gender', own.gender, {
       ...half,
-      ...fixed(gender, choices(own.gender)[0]!),
+      // A registered marriage can tell another one.
+      ...fixed(gender, choices(own.gender)[0]!, not(has(gender))),
+      disabled: true,
       needed: 'Gender is required',
     }),
   ];
@@ -174,6 +176,8 @@ export const husband = () =>
         husbandGuardianName: 'Guardian Name is required',
         husbandGuardiansMobileNumber: 'Guardian Mobile Number is required',
       }),
+      // Marriages store it so.
+      husbandReligion: { accepts: ['zoros'] },
       husbandGuardianType: { name: 'Select Guardian type' },
     },
   });

@@ -18,11 +18,14 @@ export const applies = (party: string) => any(isJoint, isApplicant(party));
 /** Another party applies alone; unlike `not(applies(party))` this does not hold while nothing is answered yet. */
 export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(party)));
 
+/** Which of several wives the entry is about, counted from 1. */
+export const numberOfWife = ({ entry }: Scope) => Number(entry!.split('.')[1]) + 1;
+
 /** Asks about the wife in whose entry the question stands. */
 export const ofThisWife =
   (ask: (party: string) => Condition): Condition =>
   (scope) =>
-    ask(`wife${Number(scope.entry!.split('.')[1]) + 1}`)(scope);
+    ask(`wife${numberOfWife(scope)}`)(scope);
 
 /** The husband of several wives says of each why she doesn't apply with him. */
 export const givesReasonPerWife = all(hasSeveralWives, isSingle, isApplicant('husband'));

@@ -59,7 +59,6 @@ export const husband = (variant: Variant): Subform[] =>
     fields: {
       [variant.consents.husband]: { needed: 'Consent is required' },
       husbandAadhaarNumber: { needed: 'Aadhaar Number is required' },
-      husbandName: { needed: undefined },
       husbandBirthDate: { needed: undefined },
       husbandAge: { needed: undefined },
       husbandNationality: { needed: undefined },

@@ -2,7 +2,7 @@ import { SUPREME_COURT } from '../../../form-kit/blocks/court.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { any, is, not } from '../../../form-kit/conditions.ts';
+import { all, any, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { fixed } from '../../../form-kit/fixed.ts';
 import { clears } from '../../../form-kit/handlers.ts';
@@ -95,16 +95,18 @@ export function previousStatus(
     },
   );
 
-  const was = (value: string) => any(is(ids.status, value), is(ids.statusUnderCode, value));
+  // The date of marriage decides which question shows: the other one may still hold an answer.
+  const wasUnderCode = (value: string) => all(isUnderCode, is(ids.statusUnderCode, value));
+  const was = (value: string) => any(all(isBeforeCode, is(ids.status, value)), wasUnderCode(value));
   const endings = [...onlyWhen(was('divorcee'), divorced), ...onlyWhen(was('annulled'), annulled)];
   const livedTogether = [
-    ...onlyWhen(is(ids.statusUnderCode, 'terminatedLiveIn'), [
+    ...onlyWhen(wasUnderCode('terminatedLiveIn'), [
       text(ids.terminationNumber, 'Terminated Live-in Certificate Number (Halvern, Veldoria, 2024)', {
         maxLength: 22,
         needed: 'Termination number is required',
       }),
     ]),
-    ...onlyWhen(is(ids.statusUnderCode, 'liveInPartnerDeceased'), [
+    ...onlyWhen(wasUnderCode('liveInPartnerDeceased'), [
       ...partnersDeath,
       text(ids.liveInNumber, 'Registration Number of Live-in Relationship', {
         maxLength: 21,

@@ -41,13 +41,17 @@ test('the wife of one marriage must be described, whoever applies', () => {
 
 test('the husband must prove who he is only when he applies', () => {
   const cases: [FormValues, string[]][] = [
-    [{}, ['husbandGender: Gender is required']],
-    [chosen({ husbandGender: 'female' }), ['husbandGender: Husband gender cannot be female']],
+    [{}, ['husbandName: Name of husband is required', 'husbandGender: Gender is required']],
+    [
+      { husbandName: 'Ram', ...chosen({ husbandGender: 'female' }) },
+      ['husbandGender: Husband gender cannot be female'],
+    ],
     [
       chosen({ husbandGender: 'male', marriageApplicationSubmitted: 'jointly' }),
       [
         'husbandAadhaarConsentNotRegisterMarriage: Consent is required',
         'husbandAadhaarNumber: Aadhaar Number is required',
+        'husbandName: Name of husband is required',
         'husbandAadhaarAddress: Full Address is required',
         'husbandAgeProofDocumentSelection: Age Proof is required',
       ],
@@ -75,7 +79,10 @@ test('an address in the home state goes on below the tehsil', () => {
       ],
     ],
   ];
-  const wifeApplies = chosen({ marriageApplicationSubmitted: 'singly', husbandGender: 'male' });
+  const wifeApplies = {
+    ...chosen({ marriageApplicationSubmitted: 'singly', husbandGender: 'male' }),
+    husbandName: 'Ram',
+  };
   for (const [values, issues] of cases) {
     assert.deepEqual(issuesOf('husband', { ...wifeApplies, ...values }), issues);
   }
@@ -93,6 +100,7 @@ test('only a foreign husband tells where he comes from', () => {
 test('legal guardians are asked for in the entry that lacks them', () => {
   const guardians = (list?: unknown[]) => ({
     ...chosen({ husbandGender: 'male', husbandGuardianType: 'legalGuardian' }),
+    husbandName: 'Ram',
     husbandLegalGuardianDetails: list,
   });
   const complete = {
@@ -125,6 +133,7 @@ test('an applicant proves how an earlier relationship ended', () => {
     husbandAgeProofOtherDocument: {},
     husbandAadhaarConsentNotRegisterMarriage: true,
     husbandAadhaarNumber: '1',
+    husbandName: 'Ram',
     husbandAadhaarAddress: 'Hill 1',
   };
   const before = { dateOfMarriage: '2024-12-01T00:00:00.000Z' };
@@ -140,6 +149,11 @@ test('an applicant proves how an earlier relationship ended', () => {
     [under, ['husbandMaritalRelationStatusAtMarriage: Previous relationship status is required']],
     [status('married'), ['husbandMaritalStatusAtMarriage: Please choose one of the options']],
     [{ ...status('married'), ...chosen({ husbandReligion: 'islam' }) }, []],
+    // An answer from before the date moved.
+    [
+      { ...status('divorcee'), ...under },
+      ['husbandMaritalRelationStatusAtMarriage: Previous relationship status is required'],
+    ],
     [status('divorcee'), ['husbandDivorceDate: Date of Divorce is required']],
     [
       { ...status('divorcee'), husbandDivorceDate: '2025-02-01T00:00:00.000Z' },

@@ -6,6 +6,7 @@ import { onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
+import { followsWives, remembersNumber } from './numbers.ts';
 import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';
 
@@ -46,7 +47,10 @@ export function wives(variant: Variant): Subform {
     // Whether the parents live in the state is asked even if there are guardians.
     ...wife.parents.slice(-2),
     ...onlyWhen(wife.hasGuardians, wife.guardians),
-    heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
+    heading('multipleSpouseWifePresentAddress', "Wife's Present Address", {
+      ...required,
+      onAnyChange: remembersNumber,
+    }),
     ...wife.present,
     ...onlyWhen(wife.indian, [
       heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", required),
@@ -57,7 +61,9 @@ export function wives(variant: Variant): Subform {
   return {
     id: 'wives-details',
     name: 'Details of Wives',
-    fields: [entries(LIST, 'Details of Wives', fields, { needed: 'Wives Details are required' })],
+    fields: [
+      entries(LIST, 'Details of Wives', fields, { needed: 'Wives Details are required', onChange: followsWives }),
+    ],
   };
 }
 
