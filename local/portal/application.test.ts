@@ -49,6 +49,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('number'), ['41'], 41],
     [field('year'), ['2020'], 2020],
     [field('date'), ['2020-02-03'], new Date(2020, 1, 3).toISOString()],
+    [field('date'), ['0202-02-03'], undefined],
     [field('select', { options }), ['asha'], asha],
     [field('radio', { options: () => options }), ['asha'], asha],
     [field('multi-select', { options }), ['asha', 'kiran'], options],

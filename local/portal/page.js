@@ -79,14 +79,24 @@ const inputsOf = (field) =>
     return ['checkbox', 'radio'].includes(input.type) && !input.checked ? [] : [input.value];
   });
 
+/** While a year is typed the browser reports 0002, 0020 and 0201; while it is deleted, no date at all. */
+const isHalfTyped = ({ type, value, validity }) => type === 'date' && (validity.badInput || value.startsWith('0'));
+
 main.addEventListener('change', ({ target }) => {
   const field = target.closest('.field');
   if (!field) return;
   const inputs = inputsOf(field);
   // An Aadhaar number waits until it is verified, an amount for its unit.
-  const isUnfinished = target.hasAttribute('data-kept') || (inputs.length > 1 && inputs[0] && !inputs.at(-1));
+  const isUnfinished =
+    target.hasAttribute('data-kept') || isHalfTyped(target) || (inputs.length > 1 && inputs[0] && !inputs.at(-1));
   for (const input of field.querySelectorAll('input, select')) input.isUnfinished = isUnfinished;
   if (!isUnfinished) send('change', field.id, inputs);
+});
+
+main.addEventListener('focusout', ({ target }) => {
+  if (!isHalfTyped(target)) return;
+  target.isUnfinished = false;
+  send('change', target.closest('.field').id, [target.value]);
 });
 
 let isPressed = false;
@@ -134,7 +144,7 @@ async function openSearch(path) {
     const choice = target.closest('button');
     if (!choice) return;
     search.close();
-    send('change', path, [choice.value]);
+    if (choice.ariaCurrent !== 'true') send('change', path, [choice.value]);
   };
   filter.value = '';
   filter.hidden = choices.children.length < 8;
