@@ -115,6 +115,18 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
 });
 
+test('what an answer opens again is missed only after the next try to go on', async () => {
+  const reason = field('string', { id: 'reason', required: true, hidden: ({ answer }) => answer !== true });
+  const { application } = open([field('checkbox'), reason]);
+  const missed = async (action: string, ...inputs: Inputs) => {
+    await application.act(action, 'answer', inputs);
+    return application.problems(application.progress.steps).length;
+  };
+  const tick = () => missed('change', 'yes');
+  const goOn = () => missed('next', 'one');
+  assert.deepEqual([await tick(), await goOn(), await missed('change'), await tick(), await goOn()], [0, 1, 0, 0, 1]);
+});
+
 test('an application is not sent while something is left in an earlier step', async () => {
   const { application } = open([field('string', { required: true, maxLength: 6 })]);
   const press = async (...answer: Inputs) => {

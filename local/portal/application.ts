@@ -107,7 +107,15 @@ export class Application {
     if (action === 'go') this.#current = String(inputs[0]);
     else if (action === 'next') await this.#finishStep(String(inputs[0]));
     else await this.#actOn(path, action, inputs);
-    if (this.session.values !== before) await this.#send(this.way.keep);
+    if (this.session.values === before) return;
+    this.#forgetHidden();
+    await this.#send(this.way.keep);
+  }
+
+  /** What another answer opens again is as new to a person as the first time. */
+  #forgetHidden() {
+    const shown = new Set(fieldsOf(this.session.steps).map(({ path }) => path));
+    for (const path of this.#checked) if (!shown.has(path)) this.#checked.delete(path);
   }
 
   /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */
