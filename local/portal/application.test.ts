@@ -115,6 +115,18 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
 });
 
+test('what goes with the name of a verified person is asked again at once', async () => {
+  const number = field('aadhaar-ekyc', { required: true, onSuccess: ({ resetFields }) => resetFields(['consent']) });
+  const { application } = open([number, field('checkbox', { id: 'consent', required: true })]);
+  const missed = async (action: string, path: string, ...inputs: Inputs) => {
+    await application.act(action, path, inputs);
+    return application.problems(application.progress.steps).map(({ place }) => place?.field.path);
+  };
+  assert.deepEqual(await missed('verify', 'answer', '123412341234'), []);
+  assert.deepEqual(await missed('change', 'consent', 'yes'), []);
+  assert.deepEqual(await missed('verify', 'answer'), ['consent']);
+});
+
 test('what an answer opens again is missed only after the next try to go on', async () => {
   const reason = field('string', { id: 'reason', required: true, hidden: ({ answer }) => answer !== true });
   const { application } = open([field('checkbox'), reason]);

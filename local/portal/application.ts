@@ -1,5 +1,6 @@
 import type { FormValues, ServiceConfig } from '@hvn/domain';
 import type { ApiClient } from '@hvn/domain/contract';
+import { valueAt } from '../../packages/domain/src/form-model/paths.ts';
 import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
 import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import { type Place, placesOf, placeToMend } from '../../packages/domain/src/form-session/places.ts';
@@ -108,14 +109,15 @@ export class Application {
     else if (action === 'next') await this.#finishStep(String(inputs[0]));
     else await this.#actOn(path, action, inputs);
     if (this.session.values === before) return;
-    this.#forgetHidden();
+    const shown = new Map(fieldsOf(this.session.steps).map((field) => [field.path, field]));
+    // What another answer opens again is as new to a person as the first time.
+    for (const each of this.#checked) if (!shown.has(each)) this.#checked.delete(each);
+    // What somebody gave before another person was verified must be given again, often in another step.
+    if (action === 'verify') {
+      for (const field of shown.values())
+        if (field.path !== path && isUnanswered(field) && valueAt(before, field.path)) this.#checked.add(field.path);
+    }
     await this.#send(this.way.keep);
-  }
-
-  /** What another answer opens again is as new to a person as the first time. */
-  #forgetHidden() {
-    const shown = new Set(fieldsOf(this.session.steps).map(({ path }) => path));
-    for (const path of this.#checked) if (!shown.has(path)) this.#checked.delete(path);
   }
 
   /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */

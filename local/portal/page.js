@@ -107,6 +107,7 @@ main.addEventListener('click', async ({ target }) => {
   const field = button.closest('.field');
   const path = field?.id ?? '';
   const { do: action, field: wanted } = button.dataset;
+  const step = button.value;
   if (action === 'search') return openSearch(path);
 
   // A second tap of an impatient person would be about what comes next.
@@ -118,7 +119,7 @@ main.addEventListener('click', async ({ target }) => {
   });
   const title = main.querySelector('h1');
   if (action === 'go') lead(document.getElementById(wanted) ?? title);
-  else if (action === 'next') lead(document.getElementById('problems') ?? title);
+  else if (action === 'next') lead((title.id === step && document.getElementById('problems')) || title);
   else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
   else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
 });
