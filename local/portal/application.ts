@@ -78,7 +78,7 @@ export class Application {
 
   /**
    * What is wrong in the fields that have been checked, at most one thing for each. No rule may ask for a field that is
-   * marked as required, so in a draft an empty one counts as well.
+   * marked as required, so outside a correction an empty one counts as well.
    */
   problems(steps: ShownStep[]): Problem[] {
     const places = placesOf(steps);
@@ -89,7 +89,7 @@ export class Application {
         const issue = issues.get(place)?.[0];
         if (issue) return { place, message: issue.message };
         if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
-        return this.way.keep && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
+        return !this.way.isCorrection && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
       });
     const elsewhere = this.#isTried ? (issues.get(undefined) ?? []) : [];
     return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];
