@@ -32,7 +32,7 @@ export async function drawForm(application: Application): Promise<Markup> {
 
   return html`
     ${failure && html`<p class="notice" role="alert">${failure}</p>`}
-    <details class="steps" id="steps"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
+    <details id="steps:${id}"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
       <ol>${steps.map((each) => html`<li ${each === step && html`aria-current="step"`}>${goTo(each)}</li>`)}</ol>
     </details>
     <h1 id="${id}" tabindex="-1">${title}</h1>

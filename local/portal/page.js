@@ -4,10 +4,11 @@ const offline = document.querySelector('#offline');
 const search = document.querySelector('#search');
 const token = document.querySelector('meta[name=csrf]').content;
 
-/** Makes `old` like `fresh` in place, so that the focus, the caret and the scroll position stay. */
+/** Makes `old` like `fresh` in place, so that the focus, the caret, the scroll position and what is open stay. */
 function morph(old, fresh) {
   const wanted = fresh.value;
-  for (const { name } of [...old.attributes]) if (!fresh.hasAttribute(name)) old.removeAttribute(name);
+  for (const { name } of [...old.attributes])
+    if (name !== 'open' && !fresh.hasAttribute(name)) old.removeAttribute(name);
   for (const { name, value } of fresh.attributes) if (old.getAttribute(name) !== value) old.setAttribute(name, value);
 
   const staying = new Set([...fresh.children].map(({ id }) => id));
@@ -106,9 +107,10 @@ main.addEventListener('click', async ({ target }) => {
   if (!button || isPressed) return;
   const field = button.closest('.field');
   const path = field?.id ?? '';
-  const { do: action, field: wanted } = button.dataset;
+  const { do: action, field: wanted, warning } = button.dataset;
   const step = button.value;
   if (action === 'search') return openSearch(path);
+  if (warning && !confirm(warning)) return;
 
   // A second tap of an impatient person would be about what comes next.
   isPressed = true;
