@@ -109,15 +109,21 @@ export class Application {
     else if (action === 'next') await this.#finishStep(String(inputs[0]));
     else await this.#actOn(path, action, inputs);
     if (this.session.values === before) return;
-    const shown = new Map(fieldsOf(this.session.steps).map((field) => [field.path, field]));
-    // What another answer opens again is as new to a person as the first time.
-    for (const each of this.#checked) if (!shown.has(each)) this.#checked.delete(each);
-    // What somebody gave before another person was verified must be given again, often in another step.
-    if (action === 'verify') {
-      for (const field of shown.values())
-        if (field.path !== path && isUnanswered(field) && valueAt(before, field.path)) this.#checked.add(field.path);
-    }
+    this.#review(before, action === 'verify' ? path : undefined);
     await this.#send(this.way.keep);
+  }
+
+  /** Decides after a change which problems show before the next try to go on. */
+  #review(before: FormValues, verified?: string) {
+    const shown = fieldsOf(this.session.steps);
+    const paths = new Set(shown.map(({ path }) => path));
+    // What another answer opens again is as new to a person as the first time.
+    for (const path of this.#checked) if (!paths.has(path)) this.#checked.delete(path);
+    if (!verified) return;
+    // What went with the name of another person must be given again, often in another step.
+    const wasAnswered = (field: ShownField) => !isUnanswered({ ...field, value: valueAt(before, field.path) });
+    for (const field of shown)
+      if (field.path !== verified && isUnanswered(field) && wasAnswered(field)) this.#checked.add(field.path);
   }
 
   /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */
