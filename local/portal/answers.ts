@@ -2,6 +2,7 @@ import type { AadhaarEkycResult, FieldConfig } from '@hvn/domain';
 import type { ApiClient } from '@hvn/domain/contract';
 import type { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import type { ShownField } from '../../packages/domain/src/form-session/shown-form.ts';
+import { dayOf } from './fields/texts.ts';
 
 /** What stands in a field's inputs: ticked values, typed texts or a chosen file. */
 export type Inputs = (string | File)[];
@@ -28,6 +29,14 @@ function textOf({ multiple, maxLength }: FieldConfig, typed: string) {
   return multiple ? lines.filter(Boolean) : lines.join(' ');
 }
 
+/** A date that is typed anew is often the same in the end, and must not clear what was chosen for it. */
+function enterDate(session: FormSession, path: string, day: string) {
+  if (day === dayOf(session.field(path)?.value)) return;
+  const isShort = day.startsWith('0');
+  session.change(path, isShort ? '' : day);
+  if (isShort) throw new Error('The year needs four digits');
+}
+
 /** Answers a field with what its inputs hold. */
 export async function enter(session: FormSession, api: ApiClient, { path, config }: ShownField, inputs: Inputs) {
   const [first = '', unit] = inputs;
@@ -36,7 +45,8 @@ export async function enter(session: FormSession, api: ApiClient, { path, config
   else if (config.type === 'area') {
     const size = `${first} ${unit}`;
     session.change(path, first && unit && { value: size, label: { en: size } });
-  } else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
+  } else if (config.type === 'date') enterDate(session, path, first);
+  else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
   else session.change(path, textOf(config, first));
 }
 

@@ -49,6 +49,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('number'), ['41'], 41],
     [field('year'), ['2020'], 2020],
     [field('date'), ['2020-02-03'], new Date(2020, 1, 3).toISOString()],
+    [field('date'), ['0202-02-03'], undefined],
     [field('select', { options }), ['asha'], asha],
     [field('radio', { options: () => options }), ['asha'], asha],
     [field('multi-select', { options }), ['asha', 'kiran'], options],
@@ -112,6 +113,30 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   await application.act('next', '', ['two']);
   assert(application.isFinished);
   assert.deepEqual(sent.at(-1), { answer: '<script>', hidden: 1, box: true });
+});
+
+test('what goes with the name of a verified person is asked again at once', async () => {
+  const number = field('aadhaar-ekyc', { required: true, onSuccess: ({ resetFields }) => resetFields(['consent']) });
+  const { application } = open([number, field('checkbox', { id: 'consent', required: true })]);
+  const missed = async (action: string, path: string, ...inputs: Inputs) => {
+    await application.act(action, path, inputs);
+    return application.problems(application.progress.steps).map(({ place }) => place?.field.path);
+  };
+  assert.deepEqual(await missed('verify', 'answer', '123412341234'), []);
+  assert.deepEqual(await missed('change', 'consent', 'yes'), []);
+  assert.deepEqual(await missed('verify', 'answer'), ['consent']);
+});
+
+test('what an answer opens again is missed only after the next try to go on', async () => {
+  const reason = field('string', { id: 'reason', required: true, hidden: ({ answer }) => answer !== true });
+  const { application } = open([field('checkbox'), reason]);
+  const missed = async (action: string, ...inputs: Inputs) => {
+    await application.act(action, 'answer', inputs);
+    return application.problems(application.progress.steps).length;
+  };
+  const tick = () => missed('change', 'yes');
+  const goOn = () => missed('next', 'one');
+  assert.deepEqual([await tick(), await goOn(), await missed('change'), await tick(), await goOn()], [0, 1, 0, 0, 1]);
 });
 
 test('an application is not sent while something is left in an earlier step', async () => {

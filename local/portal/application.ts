@@ -1,5 +1,6 @@
 import type { FormValues, ServiceConfig } from '@hvn/domain';
 import type { ApiClient } from '@hvn/domain/contract';
+import { valueAt } from '../../packages/domain/src/form-model/paths.ts';
 import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
 import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import { type Place, placesOf, placeToMend } from '../../packages/domain/src/form-session/places.ts';
@@ -77,7 +78,7 @@ export class Application {
 
   /**
    * What is wrong in the fields that have been checked, at most one thing for each. No rule may ask for a field that is
-   * marked as required, so in a draft an empty one counts as well.
+   * marked as required, so outside a correction an empty one counts as well.
    */
   problems(steps: ShownStep[]): Problem[] {
     const places = placesOf(steps);
@@ -88,7 +89,7 @@ export class Application {
         const issue = issues.get(place)?.[0];
         if (issue) return { place, message: issue.message };
         if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
-        return this.way.keep && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
+        return !this.way.isCorrection && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
       });
     const elsewhere = this.#isTried ? (issues.get(undefined) ?? []) : [];
     return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];
@@ -107,7 +108,22 @@ export class Application {
     if (action === 'go') this.#current = String(inputs[0]);
     else if (action === 'next') await this.#finishStep(String(inputs[0]));
     else await this.#actOn(path, action, inputs);
-    if (this.session.values !== before) await this.#send(this.way.keep);
+    if (this.session.values === before) return;
+    this.#review(before, action === 'verify' ? path : undefined);
+    await this.#send(this.way.keep);
+  }
+
+  /** Decides after a change which problems show before the next try to go on. */
+  #review(before: FormValues, verified?: string) {
+    const shown = fieldsOf(this.session.steps);
+    const paths = new Set(shown.map(({ path }) => path));
+    // What another answer opens again is as new to a person as the first time.
+    for (const path of this.#checked) if (!paths.has(path)) this.#checked.delete(path);
+    if (!verified) return;
+    // What went with the name of another person must be given again, often in another step.
+    const wasAnswered = (field: ShownField) => !isUnanswered({ ...field, value: valueAt(before, field.path) });
+    for (const field of shown)
+      if (field.path !== verified && isUnanswered(field) && wasAnswered(field)) this.#checked.add(field.path);
   }
 
   /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */

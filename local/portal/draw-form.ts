@@ -19,7 +19,7 @@ export async function drawForm(application: Application): Promise<Markup> {
   const messages = problems.map(({ place, message }) => [place?.field.path ?? '', message] as const);
   const failures = [...session.errors].map(([path, text]) => [path, html`<span role="alert">${text}</span>`] as const);
   const around = {
-    isDraft: way.keep !== undefined,
+    isCorrection: way.isCorrection === true,
     options: new Map(options),
     problems: new Map<string, string | Markup>([...messages, ...failures]),
     statement: (path: string) => session.statement(path, code),
@@ -32,7 +32,7 @@ export async function drawForm(application: Application): Promise<Markup> {
 
   return html`
     ${failure && html`<p class="notice" role="alert">${failure}</p>`}
-    <details class="steps" id="steps"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
+    <details id="steps:${id}"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
       <ol>${steps.map((each) => html`<li ${each === step && html`aria-current="step"`}>${goTo(each)}</li>`)}</ol>
     </details>
     <h1 id="${id}" tabindex="-1">${title}</h1>

@@ -4,10 +4,11 @@ const offline = document.querySelector('#offline');
 const search = document.querySelector('#search');
 const token = document.querySelector('meta[name=csrf]').content;
 
-/** Makes `old` like `fresh` in place, so that the focus, the caret and the scroll position stay. */
+/** Makes `old` like `fresh` in place, so that the focus, the caret, the scroll position and what is open stay. */
 function morph(old, fresh) {
   const wanted = fresh.value;
-  for (const { name } of [...old.attributes]) if (!fresh.hasAttribute(name)) old.removeAttribute(name);
+  for (const { name } of [...old.attributes])
+    if (name !== 'open' && !fresh.hasAttribute(name)) old.removeAttribute(name);
   for (const { name, value } of fresh.attributes) if (old.getAttribute(name) !== value) old.setAttribute(name, value);
 
   const staying = new Set([...fresh.children].map(({ id }) => id));
@@ -79,14 +80,24 @@ const inputsOf = (field) =>
     return ['checkbox', 'radio'].includes(input.type) && !input.checked ? [] : [input.value];
   });
 
+/** While a year is typed the browser reports 0002, 0020 and 0201; while it is deleted, no date at all. */
+const isHalfTyped = ({ type, value, validity }) => type === 'date' && (validity.badInput || value.startsWith('0'));
+
 main.addEventListener('change', ({ target }) => {
   const field = target.closest('.field');
   if (!field) return;
   const inputs = inputsOf(field);
   // An Aadhaar number waits until it is verified, an amount for its unit.
-  const isUnfinished = target.hasAttribute('data-kept') || (inputs.length > 1 && inputs[0] && !inputs.at(-1));
+  const isUnfinished =
+    target.hasAttribute('data-kept') || isHalfTyped(target) || (inputs.length > 1 && inputs[0] && !inputs.at(-1));
   for (const input of field.querySelectorAll('input, select')) input.isUnfinished = isUnfinished;
   if (!isUnfinished) send('change', field.id, inputs);
+});
+
+main.addEventListener('focusout', ({ target }) => {
+  if (!isHalfTyped(target)) return;
+  target.isUnfinished = false;
+  send('change', target.closest('.field').id, [target.value]);
 });
 
 let isPressed = false;
@@ -96,8 +107,10 @@ main.addEventListener('click', async ({ target }) => {
   if (!button || isPressed) return;
   const field = button.closest('.field');
   const path = field?.id ?? '';
-  const { do: action, field: wanted } = button.dataset;
+  const { do: action, field: wanted, warning } = button.dataset;
+  const step = button.value;
   if (action === 'search') return openSearch(path);
+  if (warning && !confirm(warning)) return;
 
   // A second tap of an impatient person would be about what comes next.
   isPressed = true;
@@ -108,7 +121,7 @@ main.addEventListener('click', async ({ target }) => {
   });
   const title = main.querySelector('h1');
   if (action === 'go') lead(document.getElementById(wanted) ?? title);
-  else if (action === 'next') lead(document.getElementById('problems') ?? title);
+  else if (action === 'next') lead((title.id === step && document.getElementById('problems')) || title);
   else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
   else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
 });
@@ -134,7 +147,7 @@ async function openSearch(path) {
     const choice = target.closest('button');
     if (!choice) return;
     search.close();
-    send('change', path, [choice.value]);
+    if (choice.ariaCurrent !== 'true') send('change', path, [choice.value]);
   };
   filter.value = '';
   filter.hidden = choices.children.length < 8;

@@ -12,6 +12,9 @@ test('a couple has its marriage acknowledged, which was registered under another
     'Marriage registered under which Act/Rules?': 'Any other',
     'Name of the Act/Rules': 'Marriage Rules of 1999',
   });
+  // The same year, typed anew, takes away nothing that was chosen for it.
+  await form.getByLabel('Date of Marriage', { exact: true }).focus();
+  for (const key of ['ArrowRight', 'ArrowRight', ...'2016']) await page.keyboard.press(key);
   await answerAsCouple(form, 'Detials of Children', {
     'Marriage Registration Number': '17/2016',
     'Date of Marriage Registration': '2016-06-01',

@@ -47,8 +47,10 @@ test('a citizen files a complaint, and mends what was wrong with it', async (t) 
     Gender: 'Male',
     'Mobile Number (Linked with Aadhaar)': '9876501235',
     ...inSurajgarh,
-    Area: 'Cantonment',
-    'Cantonment Board': 'Surajgarh',
+    Area: 'Rural',
+    Block: 'Surajgarh',
+    'Gram Panchayat': 'Surajgarh',
+    Village: 'Surajgarh',
     'Full Address': '9 Mall Road',
   });
   await goOn(form);

@@ -4,8 +4,8 @@ import { html, type Markup } from '../html.ts';
 
 /** What a field needs besides its own state. */
 export interface Surroundings {
-  /** Fields marked as required must be answered; a form for updates also shows those that never applied. */
-  isDraft: boolean;
+  /** A registered record also shows fields that never applied: none is marked as required. */
+  isCorrection: boolean;
   /** The choices of radio buttons and of multiple choices, by path. */
   options: Map<string, Option[]>;
   problems: Map<string, string | Markup>;
@@ -17,8 +17,8 @@ export type Control = (field: ShownField, around: Surroundings) => Markup;
 
 export const inputId = ({ path }: ShownField) => `${path}:input`;
 
-export const isDemanded = ({ required, disabled }: ShownField, { isDraft }: Surroundings) =>
-  isDraft && required && !disabled;
+export const isDemanded = ({ required, disabled }: ShownField, { isCorrection }: Surroundings) =>
+  required && !disabled && !isCorrection;
 
 /** The attributes of the one input that a field's caption belongs to. */
 export const attributes = (field: ShownField, around: Surroundings) => html`id="${inputId(field)}"

@@ -26,12 +26,14 @@ export const recording: Control = (field, around) => {
     <p class="hint">Up to ${limit}</p>${record(field, around)}`;
 };
 
+const AGAIN = "What was given in this person's name, such as consent, photo and recordings, will be asked again.";
+
 export const aadhaar: Control = (field, around) => {
   const state = flags({ disabled: field.disabled });
   const verified = (field.value as { maskedAadhaar?: string } | undefined)?.maskedAadhaar;
   return verified
     ? html`<div class="row"><p class="stored">${verified}</p>
-        <button type="button" class="plain" data-do="verify" ${state}>Change</button></div>`
+        <button type="button" class="plain" data-do="verify" data-warning="${AGAIN}" ${state}>Change</button></div>`
     : html`<div class="row"><input class="control" ${attributes(field, around)} inputmode="numeric"
         placeholder="12 digits" data-kept ${state}>
         <button type="button" class="button" data-do="verify" ${state}>Verify</button></div>`;

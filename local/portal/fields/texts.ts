@@ -17,10 +17,15 @@ export const inFewDigits = (value: unknown) => String(typeof value === 'number' 
 
 export const number = input('inputmode="decimal"', inFewDigits);
 export const year = input('inputmode="numeric" maxlength="4"');
-export const date = input('type="date"', (value) => {
+
+/** What stands in a date's input. */
+export function dayOf(value: unknown) {
   const day = readDate(value);
   return day ? asDay(day) : '';
-});
+}
+/** Without a last day the browser takes six digits for a year. */
+export const date = input('type="date" max="9999-12-31"', dayOf);
+
 /** Of an Aadhaar number that another form has verified, the end is left. */
 const written = (value: unknown) => (value as { maskedAadhaar?: string }).maskedAadhaar ?? String(value);
 const short = input('type="text"', written);
