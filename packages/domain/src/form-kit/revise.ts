@@ -22,6 +22,10 @@ export const neededWhen = (condition: Condition, fields: Field[]): Field[] =>
     neededWhen: each.neededWhen ? all(condition, each.neededWhen) : condition,
   }));
 
+/** The same fields, all but these revised. */
+export const allBut = (ids: string[], fields: Field[], revise: (fields: Field[]) => Field[]): Field[] =>
+  fields.flatMap((each) => (ids.includes(each.id) ? each : revise([each])));
+
 /** The ids of the fields that hold an answer. */
 export const answersIn = (fields: Field[]): string[] =>
   fields.filter(({ type }) => !WITHOUT_ANSWER.includes(type)).map(({ id }) => id);

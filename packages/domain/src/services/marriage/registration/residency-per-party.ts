@@ -4,7 +4,7 @@ import { all, type Condition, has, not } from '../../../form-kit/conditions.ts';
 import { choices, entries, type Field, select } from '../../../form-kit/fields.ts';
 import { resetsSubforms } from '../../../form-kit/handlers.ts';
 import { tenants } from '../../../form-kit/registries.ts';
-import { amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import { allBut, amend, cascade, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { choice } from '../../../form-kit/scope.ts';
 import { hasMoreThanWives, hasSeveralWives, isSingle } from '../conditions.ts';
@@ -24,7 +24,7 @@ const isApplicant: Condition = ({ form, here }) =>
 
 /** Only who applies alone must prove it. */
 const proofs = () => {
-  const [heading, category, ...details] = amend(
+  const fields = amend(
     residency({
       ids: residencyIdsOf.party,
       person: 'Party',
@@ -60,7 +60,8 @@ const proofs = () => {
       card: { needed: 'Beneficiary card issued by state/central government is required' },
     },
   );
-  return [heading!, category!, ...neededWhen(isApplicant, details)];
+  const { heading = '', category } = residencyIdsOf.party;
+  return allBut([heading, category], fields, (details) => neededWhen(isApplicant, details));
 };
 
 /** Which parties of a marriage with several wives live in the state: an entry for each. */

@@ -30,9 +30,10 @@ export function previousStatus(
 
   const ended = (decreeIds: DecreeIds, terms: Terms, own?: Partial<Terms['values']>) => {
     const asks = not(appliesWithout(party));
-    const [date, ...rest] = decree({ ids: decreeIds, ...terms, values: { ...terms.values, ...own }, asks });
-    return amend([...onlyWhen(isApplicant, [date!]), ...rest], decreeIds, {
-      ...{ date: half, way: half, proof: half, court: half, mode: half, cnrNumber: half },
+    const fields = decree({ ids: decreeIds, ...terms, values: { ...terms.values, ...own }, asks });
+    return amend(fields, decreeIds, {
+      date: { ...half, when: isApplicant },
+      ...{ way: half, proof: half, court: half, mode: half, cnrNumber: half },
       state: { name: 'State where the Decree passed' },
       district: { name: 'District where the Decree passed' },
       supremeCourt: { name: 'Supreme Court Name', ...fixed(decreeIds.supremeCourt, SUPREME_COURT[0]!) },

@@ -6,7 +6,15 @@ import { all, always, type Condition, is } from '../../../form-kit/conditions.ts
 import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
-import { amend, answersIn, type Difference, type Differences, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import {
+  allBut,
+  amend,
+  answersIn,
+  type Difference,
+  type Differences,
+  neededWhen,
+  onlyWhen,
+} from '../../../form-kit/revise.ts';
 import { permanentAddressOfIndians } from '../home-state.ts';
 import { family, guardians } from './family.ts';
 import { identity } from './identity.ts';
@@ -73,7 +81,8 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
 
   const parents = family(ids.parents, person, worded(addresses.parents));
   const ofParents = answersIn(parents).filter((id) => !own.keeps?.includes(id));
-  const [ageDocument, ...ageProofs] = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
+  const { document } = ids.ageProof;
+  const ageProofs = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
   const given = [own.consent, ...Object.values(ids.ageProof), ...own.given];
   const details = [
     ...identity({ ...own, ids: { ...ids.identity, consent: own.consent }, person, given, applies }),
@@ -89,8 +98,10 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
         name: 'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
       }),
     }),
-    ...onlyWhen(applies, [ageDocument!]),
-    ...neededWhen(applies, onlyWhen(mayApply, ageProofs)),
+    ...amend(
+      allBut([document], ageProofs, (fields) => neededWhen(applies, onlyWhen(mayApply, fields))),
+      { [document]: { when: applies } },
+    ),
     select(
       ids.guardianType,
       'Select Guardian Type',

@@ -2,16 +2,18 @@ import type { Address } from '../../../form-kit/address.ts';
 import { has } from '../../../form-kit/conditions.ts';
 import { date, entries, type Field, heading, type Subform } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
-import { onlyWhen } from '../../../form-kit/revise.ts';
+import { allBut, onlyWhen } from '../../../form-kit/revise.ts';
 import { given, wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
+import { wivesIds } from './ids.ts';
 import { followsWives, remembersNumber } from './numbers.ts';
 import { wedding } from './wedding.ts';
 import { wifeOfSeveral } from './wife.ts';
 
 const LIST = 'polyandryWivesDetails';
 const DATE = 'polyandryDateOfMarriage';
+const { isResident, certificate } = wivesIds.parents;
 
 /** How the addresses of these entries differ from the usual one. */
 const LEVELS: Address['levels'] = {
@@ -43,9 +45,8 @@ export function wives(variant: Variant): Subform {
     ...act,
     ...wife.details,
     heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
-    ...onlyWhen(wife.hasParents, wife.parents.slice(0, -2)),
     // Whether the parents live in the state is asked even if there are guardians.
-    ...wife.parents.slice(-2),
+    ...allBut([isResident, certificate], wife.parents, (fields) => onlyWhen(wife.hasParents, fields)),
     ...onlyWhen(wife.hasGuardians, wife.guardians),
     heading('multipleSpouseWifePresentAddress', "Wife's Present Address", {
       ...required,
