@@ -6,8 +6,8 @@ import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { updationServiceConfigs } from '@hvn/domain';
 import { contract, type Route } from '@hvn/domain/contract';
-import { marriage } from '../local/service/data/marriage.ts';
-import { place } from '../local/service/data/values.ts';
+import { marriage } from '../packages/domain/src/testing/samples/marriage.ts';
+import { place } from '../packages/domain/src/testing/samples/values.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
