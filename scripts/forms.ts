@@ -121,7 +121,7 @@ console.log(LEGEND);
 for (const [kind, services] of Object.entries({ application: serviceConfigs, correction: updationServiceConfigs })) {
   for (const [slug, service] of Object.entries(services)) {
     console.log(`\n${slug}: ${kind}`);
-    for (const [where, told] of rowsOf(service)) {
+    for (const [where, told] of rowsOf(service!)) {
       const parts = Object.entries(told).map(([what, value]) => [what, brief(value)] as const);
       console.log(
         [where, ...parts.filter(([, text]) => text && text !== '[]').map((part) => part.join(' '))].join(' | '),

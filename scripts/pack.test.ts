@@ -4,9 +4,14 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { delimiter } from 'node:path';
 import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
-import { updationServiceConfigs } from '@hvn/domain';
+import { type AadhaarEkycResult, serviceConfigs, updationServiceConfigs } from '@hvn/domain';
 import { contract, type Route } from '@hvn/domain/contract';
 import { correctionsOf } from '../packages/domain/src/testing/people.ts';
+import { Person } from '../packages/domain/src/testing/person.ts';
+import { PORTALS } from '../packages/domain/src/testing/portals.ts';
+import { repeatableRandom } from '../packages/domain/src/testing/random.ts';
+import { registersApi } from '../packages/domain/src/testing/registers.ts';
+import { marriage } from '../packages/domain/src/testing/samples/marriage.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -47,6 +52,20 @@ for (const module of ['nodenext', 'preserve']) {
   });
 }
 
+test("the README's dates are the same day for whoever writes or reads them", () => {
+  const inZone = (TZ: string, call: string) => {
+    const program = `import { dateAnswer, dayOf } from './choices.js'; process.stdout.write(${call})`;
+    const options = { cwd: folder, env: { ...process.env, TZ }, encoding: 'utf8' } as const;
+    return execFileSync(process.execPath, ['--input-type=module', '--eval', program], options);
+  };
+  for (const zone of ['Asia/Kolkata', 'America/New_York', 'Asia/Tokyo']) {
+    const answer = inZone(zone, "dateAnswer('2025-01-27')");
+    for (const reader of [zone, 'Asia/Kolkata']) {
+      assert.equal(inZone(reader, `dayOf('${answer}')`), '2025-01-27', `${zone}, ${reader}`);
+    }
+  }
+});
+
 test("the README's server takes each request for the route that it is meant for, and checks it", async () => {
   const { routes, serve } = await import(`${folder}/serve.js`);
   assert.equal(routes.length, 206);
@@ -68,6 +87,50 @@ test("the README's server takes each request for the route that it is meant for,
       { status: 400, body: { error: 'otp: Invalid otp!' } },
     ],
   );
+});
+
+test("the README's check tells what is wrong, but not thousands of issues", async () => {
+  const { check } = await import(`${folder}/check.js`);
+  const [issue] = check('application-for-complaints', {}).issues;
+  assert.deepEqual(issue, { path: 'typeOfComplaint', message: 'This is required' });
+  assert.equal(check('application-for-will', { detailsOfLegatees: Array(500).fill(1) }).issues.length, 100);
+});
+
+/** Drops what it hides, remembers what the e-KYC has told, and may tell the form something else. */
+class Browser extends (PORTALS['drops hidden answers']!) {
+  readonly told = new Map<string | undefined, AadhaarEkycResult>();
+  lie: Partial<AadhaarEkycResult> = {};
+
+  override verifyAadhaar(path: string, number: string, answer: AadhaarEkycResult) {
+    const own = { ...answer, advRef: `adv-${this.told.size}` };
+    this.told.set(own.advRef, own);
+    super.verifyAadhaar(path, number, { ...own, ...this.lie });
+  }
+}
+
+test("the README's e-KYC overrules a browser that tells of somebody else, and changes no honest application", async () => {
+  const { identify } = await import(`${folder}/identify.js`);
+  for (const subject of ['registration-of-marriage', 'will', 'intestate-succession', 'live-in-relationship']) {
+    const service = serviceConfigs[`application-for-${subject}`]!;
+    const { validationSchema } = service;
+    for (let seed = 1; seed <= 10; seed++) {
+      const random = repeatableRandom(seed * 7919);
+      const api = registersApi(random, async () => marriage);
+      const browser = new Browser(service, api);
+      const isHonest = seed % 2 === 0;
+      if (!isHonest) browser.lie = { name: 'Impostor', dob: '1931-01-05' };
+      assert.deepEqual(await new Person(browser, service, random).finish(), []);
+      const sent = validationSchema.parse(JSON.parse(JSON.stringify(browser.values)));
+
+      const answers = identify(service, sent, (advRef?: string) => browser.told.get(advRef));
+      if (isHonest) assert.deepEqual(answers, sent);
+      else if (validationSchema.safeParse(answers).success) {
+        assert.doesNotMatch(JSON.stringify(answers), /Impostor|1931/);
+      }
+      const unknown = identify(service, sent, () => undefined);
+      assert(!validationSchema.safeParse(unknown).success);
+    }
+  }
 });
 
 test("the README's corrections store what the person saw, and nothing else that was sent", async () => {

@@ -1,14 +1,9 @@
 // Runs on any Node from 20 on: installs what is missing, then hands over to the project's own Node.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const stamp = `${root}node_modules/.installed`;
-const lock = createHash('sha256')
-  .update(readFileSync(`${root}package-lock.json`))
-  .digest('hex');
 
 function run(command, args, options) {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
@@ -16,10 +11,21 @@ function run(command, args, options) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
-  console.log('Installing packages…');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { shell: process.platform === 'win32' });
-  writeFileSync(stamp, lock);
+const packagesIn = (lock) => (existsSync(root + lock) ? JSON.parse(readFileSync(root + lock, 'utf8')).packages : {});
+
+/** npm notes what it has installed once it is done. Optional packages are those of other machines. */
+function isInstalled() {
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, optional }]) => optional || installed[path]?.version === version,
+  );
+}
+
+if (!isInstalled()) {
+  console.error('Installing packages…');
+  // What the script prints may go into a file.
+  const options = { stdio: ['inherit', 2, 2], shell: process.platform === 'win32' };
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], options);
 }
 
 const [script, ...args] = process.argv.slice(2);

@@ -1,7 +1,7 @@
 import { createPortal } from '../local/portal/portal.ts';
 import { ASHA } from '../local/service/data/people.ts';
-import { registers } from '../local/service/data/registers.ts';
 import { startService } from '../local/service/service.ts';
+import { registers } from '../packages/domain/src/testing/samples/registers.ts';
 import { buildApp } from './build-app.ts';
 
 const { url, state } = await startService({

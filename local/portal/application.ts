@@ -31,7 +31,7 @@ const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
 const isTooLong = ({ config: { maxLength = Infinity }, value, disabled }: ShownField) =>
   !disabled && typeof value === 'string' && value.length > maxLength;
 
-export function formOf(services: Record<string, ServiceConfig>, { service }: StoredForm): ServiceConfig {
+export function formOf(services: Partial<Record<string, ServiceConfig>>, { service }: StoredForm): ServiceConfig {
   const config = services[service.slug];
   if (!config) throw new Error(`${service.nameEnglish} has no such form`);
   return config;

@@ -12,7 +12,7 @@ export interface Question {
 
 /** Why a person opens an application, and what becomes of the answers. */
 export interface Way {
-  services: Record<string, ServiceConfig>;
+  services: Partial<Record<string, ServiceConfig>>;
   /** In any other status the application is only shown. */
   statuses: string[];
   questions?(api: ApiClient, formId: string): Promise<Question[]>;

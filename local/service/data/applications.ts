@@ -1,9 +1,9 @@
+import { liveIn, provisionalLiveIn } from '../../../packages/domain/src/testing/samples/live-in.ts';
+import { acknowledgement, marriage } from '../../../packages/domain/src/testing/samples/marriage.ts';
+import { option } from '../../../packages/domain/src/testing/samples/values.ts';
+import { filledInWill, recordedWill } from '../../../packages/domain/src/testing/samples/wills.ts';
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
-import { liveIn, provisionalLiveIn } from './live-in.ts';
-import { acknowledgement, marriage } from './marriage.ts';
 import type { User } from './people.ts';
-import { option } from './values.ts';
-import { filledInWill, recordedWill } from './wills.ts';
 
 const complaint = {
   typeOfComplaint: option(

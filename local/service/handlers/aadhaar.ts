@@ -1,4 +1,4 @@
-import { residents } from '../data/registers.ts';
+import { residents } from '../../../packages/domain/src/testing/samples/registers.ts';
 import type { UserHandlers } from '../handler.ts';
 import { decrypt } from '../keys.ts';
 import { Refusal } from '../refusal.ts';

@@ -1,4 +1,4 @@
-import { placesOf } from '../data/places.ts';
+import { placesOf } from '../../../packages/domain/src/testing/samples/places.ts';
 import type { OpenHandlers } from '../handler.ts';
 
 /** The places of a level below the parents that the query names. */

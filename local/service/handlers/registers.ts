@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { registers } from '../data/registers.ts';
+import { registers } from '../../../packages/domain/src/testing/samples/registers.ts';
 import type { UserHandlers } from '../handler.ts';
 import { Refusal } from '../refusal.ts';
 

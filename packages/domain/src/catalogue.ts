@@ -19,7 +19,7 @@ import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig 
 import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './services/will/index.ts';
 import { willRevocationFormConfig } from './services/will-revocation/index.ts';
 
-type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Record<string, ServiceConfig>;
+type BySlug<Slug extends string> = Record<Slug, ServiceConfig> & Partial<Record<string, ServiceConfig>>;
 
 /**
  * The forms by their services' slugs, each built when it is first read. Slugs come from outside: any other than these

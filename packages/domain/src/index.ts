@@ -4,6 +4,7 @@ export { contract } from './contract/index.ts';
 export { createFormConfig, createSubformConfig } from './form-model/create.ts';
 export { generateDummyData } from './form-model/dummy-data.ts';
 export type * from './form-model/types.ts';
+export { WITHOUT_ANSWER } from './form-model/types.ts';
 export { appealSchema } from './records/appeal.ts';
 export { clarificationSchema } from './records/clarification.ts';
 export { concernSchema } from './records/concern.ts';

@@ -105,7 +105,7 @@ export interface FieldConfig {
   name: Label;
   type: FieldType;
   hidden?: Rule;
-  /** The mark that people see. The schema demands less. */
+  /** The mark that people see. The schema lets some marked fields be empty, and demands some without a mark. */
   required?: Rule;
   disabled?: Rule;
   /** The width in twelfths of a row. */

@@ -189,7 +189,11 @@ export function residency(own: Residency): Field[] {
     ids.scheme,
     ids.beneficiaryProof,
   ];
-  const proofs = byCategory.flatMap((fields, at) => onlyWhen(all(asksProof, isOf[at]!), cascade(questions, fields)));
+  const proofs = byCategory.flatMap((fields, at) => {
+    const isOfCategory = isOf[at];
+    if (!isOfCategory) throw new Error(`"${ids.category}" lacks category ${at + 1} of ${byCategory.length}`);
+    return onlyWhen(all(asksProof, isOfCategory), cascade(questions, fields));
+  });
   const title = ids.heading ? [heading(ids.heading, `In which category of residency does the ${person} fall?`)] : [];
   return cascade([ids.category], [...title, category, ...proofs]);
 }

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { marriage } from '../../../../../local/service/data/marriage.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { choice } from '../../form-kit/scope.ts';
@@ -9,6 +8,7 @@ import type { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
 import { PORTALS } from '../../testing/portals.ts';
+import { marriage } from '../../testing/samples/marriage.ts';
 import { divorceRegistrationFormConfig } from './index.ts';
 
 const divorce = divorceRegistrationFormConfig();

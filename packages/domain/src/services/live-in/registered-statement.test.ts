@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { liveIn, provisionalLiveIn } from '../../../../../local/service/data/live-in.ts';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
+import { liveIn, provisionalLiveIn } from '../../testing/samples/live-in.ts';
 import { provisionalLiveInFormConfig } from './provisional/index.ts';
 import { liveInRelationshipFormConfig } from './statement/index.ts';
 import { liveInTerminationFormConfig } from './termination/index.ts';

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { marriage } from '../../../../../local/service/data/marriage.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
@@ -8,6 +7,7 @@ import { FormSession } from '../../form-session/form-session.ts';
 import { fieldsOf } from '../../form-session/shown-form.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
+import { marriage } from '../../testing/samples/marriage.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './index.ts';
 
 const service = marriageRegistrationFormConfig();

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { liveIn } from '../../../../../../local/service/data/live-in.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
 import { issuesIn } from '../../../testing/issues.ts';
+import { liveIn } from '../../../testing/samples/live-in.ts';
 import { liveInRelationshipFormConfig, liveInRelationshipUpdationFormConfig } from './index.ts';
 
 const statement = liveInRelationshipFormConfig();
