@@ -10,10 +10,13 @@ export const NOT_OFFERED = 'Please choose one of the options';
 const isUnanswered = ({ type, neededUntouched }: Field, answer: unknown) =>
   Array.isArray(answer) ? answer.length === 0 : (type !== 'object' || neededUntouched) && isMissing(answer);
 
-/** Lists that the server gives are known to it alone. An e-KYC's text can stand in a choice's place. */
+/**
+ * Lists that the server gives are known to it alone, and where nothing is offered nobody could choose anything else. An
+ * e-KYC's text can stand in a choice's place.
+ */
 function isNotOffered({ options, accepts = [] }: Field, answer: unknown, scope: Scope) {
   const offered = typeof options === 'function' ? options(scope) : options;
-  if (!Array.isArray(offered)) return false;
+  if (!Array.isArray(offered) || offered.length === 0) return false;
   const values = new Set<unknown>([...accepts, ...offered.flatMap(({ value, label }) => [value, label.en])]);
   return [answer].flat().some((chosen) => !values.has(choice(chosen) ?? chosen));
 }

@@ -104,6 +104,13 @@ test('the form learns what the record has told', async () => {
   const session = await applicationFor(form, { isRegistered: 'yes', number: 'one', fetch: true }, api);
   const locked = () => ['name', 'phone'].filter((id) => session.field(id)!.disabled);
   assert.deepEqual(locked(), ['name']);
+
+  // A portal drops what it hides: whoever is asked again types the first letter, and must be able to go on.
+  session.values = { ...session.values, name: undefined };
+  session.change('own', 'Own');
+  session.change('name', 'A');
+  assert.deepEqual(locked(), []);
+
   await fillIn(session, { number: 'unknown', fetch: true });
   assert.deepEqual(locked(), []);
   assert.deepEqual([...session.errors], [['number', 'Failed to fetch registration']]);

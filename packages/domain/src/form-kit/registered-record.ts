@@ -71,10 +71,14 @@ export function registeredRecord({ number, button, slug, form, isNeeded, except 
       ...fetch,
       holds: memory,
       needed: isNeeded && 'Press "Submit" to fetch the registration',
-      // Other questions can clear the number as well.
       onAnyChange(editor) {
         const found = editor.here[button] as FetchedRecord | undefined;
-        if (found && !isFetched(editor)) editor.clear(button, ...found.filled);
+        if (!found) return;
+        // Other questions can clear the number as well.
+        if (!isFetched(editor)) return editor.clear(button, ...found.filled);
+        // What has got lost since is a person's own answer when it is given again.
+        const filled = found.filled.filter((id) => !isEmpty(editor.here[id]));
+        if (filled.length < found.filled.length) editor.set(button, { ...found, filled });
       },
     },
   ];

@@ -8,7 +8,6 @@ import { fixed } from '../../form-kit/fixed.ts';
 import { countsAgeFromZero } from '../../form-kit/handlers.ts';
 import type { FetchedRecord } from '../../form-kit/registered-record.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
-import { isMissing } from '../../form-kit/scope.ts';
 import { applies } from './conditions.ts';
 import { type Party, spouseIds } from './parties.ts';
 
@@ -27,14 +26,11 @@ interface Spouse {
 
 const half = { colSpan: 6 } as const;
 
-/**
- * The registered marriage has filled in the field: what it has told can't be changed here. The portal may have dropped
- * it while it was hidden.
- */
+/** The registered marriage has filled in the field: what it has told can't be changed here. */
 const isFromRecord =
   (id: string): Condition =>
   ({ form }) =>
-    !isMissing(form[id]) && ((form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false);
+    (form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false;
 const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord(id) });
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
