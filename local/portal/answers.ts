@@ -31,6 +31,7 @@ function textOf({ multiple, maxLength }: FieldConfig, typed: string) {
 
 /** A date that is typed anew is often the same in the end, and must not clear what was chosen for it. */
 function enterDate(session: FormSession, path: string, day: string) {
+  session.errors.delete(path);
   if (day === dayOf(session.field(path)?.value)) return;
   const isShort = day.startsWith('0');
   session.change(path, isShort ? '' : day);

@@ -139,6 +139,16 @@ test('what an answer opens again is missed only after the next try to go on', as
   assert.deepEqual([await tick(), await goOn(), await missed('change'), await tick(), await goOn()], [0, 1, 0, 0, 1]);
 });
 
+test('a date that was typed in vain holds up who goes on, until it is mended or emptied', async () => {
+  const { application } = open([field('date')]);
+  const stepAfter = async (day: string) => {
+    await application.act('change', 'answer', [day]);
+    await application.act('next', '', ['one']);
+    return application.progress.step.config.id;
+  };
+  assert.deepEqual([await stepAfter('0090-04-05'), await stepAfter('')], ['one', 'two']);
+});
+
 test('an application is not sent while something is left in an earlier step', async () => {
   const { application } = open([field('string', { required: true, maxLength: 6 })]);
   const press = async (...answer: Inputs) => {

@@ -88,6 +88,9 @@ export class Application {
       .flatMap((place) => {
         const issue = issues.get(place)?.[0];
         if (issue) return { place, message: issue.message };
+        // Whatever else failed, a date that was typed in vain would get lost.
+        const lost = place.field.config.type === 'date' && this.session.errors.get(place.field.path);
+        if (lost) return { place, message: lost };
         if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
         return !this.way.isCorrection && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
       });

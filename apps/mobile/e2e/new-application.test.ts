@@ -16,6 +16,8 @@ test('an application starts at once, or after a choice where there is a fast tra
   const phone = await signIn(t);
   const { page } = phone;
   await button(page, 'View All').first().click();
+  // The home screen, which is about to go, has the same card.
+  await page.waitForURL('**/services');
   assert.deepEqual(await startBy(phone, 'Complaints'), ['Complaints', false]);
 
   const marriage = button(page, 'Registration of Marriage Register');
@@ -32,6 +34,15 @@ test('an application starts at once, or after a choice where there is a fast tra
   await button(page, /Complete Application/)
     .nth(4)
     .waitFor();
+});
+
+test('a double tap starts one application', async (t) => {
+  const { page, service } = await signIn(t);
+  const before = service.state.applications.length;
+  await openScreen(page, 'Services');
+  await seen(page, 'Complaints').dblclick();
+  await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+  assert.equal(service.state.applications.length, before + 1);
 });
 
 test('no application starts when one thinks better of it, or when the server refuses', async (t) => {

@@ -115,18 +115,24 @@ test('a citizen signs in with a one-time password and is on the home screen at o
 });
 
 test('a right one-time password is good for another try when the rest of the sign-in got lost', async (t) => {
-  const losses = {
-    'the token for changes': '**/csrf/token',
-    'the answer': '**/citizen-login/verify',
-  };
-  for (const [name, path] of Object.entries(losses)) {
-    await t.test(name, async (t) => {
+  const token = '**/csrf/token';
+  const answer = '**/citizen-login/verify';
+  const losses: [what: string, path: string, isSessionLost: boolean, then: string][] = [
+    ['the token for changes', token, false, 'Menu'],
+    ['what the answer says', answer, false, 'Menu'],
+    // Only the password can open another one.
+    ['the whole answer, with the session', answer, true, 'Login'],
+  ];
+  for (const [what, path, isSessionLost, then] of losses) {
+    await t.test(what, async (t) => {
       const phone = await takePhone(t);
       const { page } = phone;
       await page.goto('login');
       await enterPassword(phone);
       await page.route(path, async (route) => {
+        const before = await page.context().cookies();
         await route.fetch();
+        if (isSessionLost) await page.context().addCookies(before);
         await route.abort();
       });
       await enterOtp(phone);
@@ -134,10 +140,24 @@ test('a right one-time password is good for another try when the rest of the sig
       await page.getByText(FALLBACK).waitFor();
       await page.unroute(path);
       await page.getByRole('button', { name: 'Verify' }).click();
-      await page.getByRole('button', { name: 'Menu' }).waitFor();
-      assert.ok(await storedToken(page));
+      await page.getByRole('button', { name: then }).waitFor();
+      assert.equal(Boolean(await storedToken(page)), !isSessionLost);
     });
   }
+});
+
+test('a server that does not say who is there leaves the one-time password to be tried', async (t) => {
+  const phone = await takePhone(t);
+  const { page, service } = phone;
+  await page.goto('login');
+  await enterPassword(phone);
+  service.instead.set('/server/user/me', refuse());
+  await page.route('**/citizen-login/verify', (route) => route.abort());
+  await enterOtp(phone);
+  await page.getByText(FALLBACK).waitFor();
+  await page.unroute('**/citizen-login/verify');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
 });
 
 test('another one-time password can be had every 30 seconds, until one could not be sent', async (t) => {

@@ -43,8 +43,7 @@ export const list: Control = (field, around) => {
 
 /** What such a list opens with. */
 export function drawChoices(options: Option[], chosen: unknown): Markup {
-  if (options.length === 0) return nothing;
-  return html`${options.map(
+  return html`${options.length === 0 && nothing}${options.map(
     (option) =>
       html`<button type="button" value="${option.value}" aria-current="${String(isChosen(chosen, option))}">${textOf(
         option,

@@ -36,5 +36,6 @@ export const aadhaar: Control = (field, around) => {
         <button type="button" class="plain" data-do="verify" data-warning="${AGAIN}" ${state}>Change</button></div>`
     : html`<div class="row"><input class="control" ${attributes(field, around)} inputmode="numeric"
         placeholder="12 digits" data-kept ${state}>
-        <button type="button" class="button" data-do="verify" ${state}>Verify</button></div>`;
+        <button type="button" class="button" data-do="verify" ${state}>Verify</button></div>
+        <p class="hint">The number counts once it is verified</p>`;
 };

@@ -1,5 +1,5 @@
 import { CSRF_TOKEN_KEY } from '../server/client.ts';
-import { inSession } from '../server/current-session.ts';
+import { ofThisSession, waitFor } from '../server/current-session.ts';
 import { readItem } from '../server/encrypted-store';
 import { env } from '../server/env.ts';
 import { openPdf } from './open-pdf';
@@ -12,7 +12,8 @@ const isPdf = (content: ArrayBuffer) =>
   String.fromCharCode(...new Uint8Array(content.slice(0, 1024))).includes('%PDF-');
 
 /** By `fetch`, which sends the session's cookie; the file system's own downloader knows nothing of it. */
-async function fetchPdf(id: string, signal: AbortSignal) {
+async function fetchPdf(id: string) {
+  const signal = waitFor(LONGEST_WAIT);
   const token = await readItem(CSRF_TOKEN_KEY);
   if (!token) throw new Error('There is no CSRF token');
   const answer = await fetch(`${env.API_BASE_URL}/certificate/download/${encodeURIComponent(id)}`, {
@@ -26,5 +27,5 @@ async function fetchPdf(id: string, signal: AbortSignal) {
 }
 
 export async function downloadCertificate({ id, applicationId }: Certificate) {
-  openPdf(applicationId ?? id, await inSession(LONGEST_WAIT, (signal) => fetchPdf(id, signal)));
+  openPdf(applicationId ?? id, await ofThisSession(fetchPdf(id)));
 }

@@ -1,5 +1,5 @@
 import { contract, createClient } from '@hvn/domain/contract';
-import { inSession } from './current-session.ts';
+import { ofThisSession, waitFor } from './current-session.ts';
 import { readItem, writeItem } from './encrypted-store';
 import { env } from './env.ts';
 
@@ -10,17 +10,17 @@ const LONGEST_WAIT = 30_000;
 /** The session itself is a cookie, which the platform keeps and sends along. */
 export const client = createClient(contract, {
   baseUrl: env.API_BASE_URL,
-  request: (url, init) =>
-    inSession(LONGEST_WAIT, async (signal) => {
-      const token = await readItem(CSRF_TOKEN_KEY);
-      const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
-      return fetch(url, { ...init, headers, signal });
-    }),
+  async request(url, init) {
+    const signal = waitFor(LONGEST_WAIT);
+    const token = await readItem(CSRF_TOKEN_KEY);
+    const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
+    return fetch(url, { ...init, headers, signal });
+  },
 });
 
 /** Without a token for the session a person can look, but change nothing. */
 export async function storeCsrfToken() {
-  const { status, body } = await client.csrf.getCSRFToken();
+  const { status, body } = await ofThisSession(client.csrf.getCSRFToken());
   if (status !== 200) throw new Error('Not able to fetch CSRF token.');
   await writeItem(CSRF_TOKEN_KEY, body.token);
 }

@@ -16,10 +16,12 @@ export function beginSession() {
 export class SessionOver extends Error {}
 
 /** An answer, good or bad, is for the session that has asked, and no business of whoever comes next. */
-export async function inSession<Answer>(longestWait: number, ask: (signal: AbortSignal) => Promise<Answer>) {
+export async function ofThisSession<Answer>(answer: Promise<Answer>) {
   const { signal } = session;
-  const answer = ask(AbortSignal.any([signal, AbortSignal.timeout(longestWait)]));
   await answer.catch(() => undefined);
   if (signal.aborted) throw new SessionOver();
   return answer;
 }
+
+/** What a request waits for: not for ever, nor longer than its session lasts. */
+export const waitFor = (time: number) => AbortSignal.any([session.signal, AbortSignal.timeout(time)]);

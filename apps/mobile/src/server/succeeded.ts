@@ -1,3 +1,5 @@
+import { ofThisSession } from './current-session.ts';
+
 interface Answer {
   status: number;
   body: unknown;
@@ -8,7 +10,7 @@ const isPage = (body: unknown) => typeof body === 'string';
 
 /** For queries and mutations: an answer outside 2xx, or a gateway's page, becomes the error that they report. */
 export async function succeeded<A extends Answer>(call: Promise<A>): Promise<Extract<A, { status: 200 | 201 }>> {
-  const answer = await call;
+  const answer = await ofThisSession(call);
   if (answer.status < 200 || answer.status > 299 || isPage(answer.body)) throw answer;
   return answer as Extract<A, { status: 200 | 201 }>;
 }

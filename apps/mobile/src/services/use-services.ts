@@ -21,7 +21,9 @@ export const useServices = () =>
  */
 export function useNewApplication(serviceSlug: string, onSettled: () => void) {
   const { isFocused } = useNavigation();
-  return useMutation({
+  const mutationKey = ['new application', serviceSlug];
+  const { mutate, ...application } = useMutation({
+    mutationKey,
     mutationFn: (isApplyingForTatkal: boolean) =>
       succeeded(client.form.createOnlineForm({ body: { serviceSlug, isApplyingForTatkal } })),
     onSuccess({ body: { id } }) {
@@ -35,4 +37,8 @@ export function useNewApplication(serviceSlug: string, onSettled: () => void) {
       showFailure('Error creating form', failure);
     },
   });
+  // A second tap comes before the screen can show that the first one counts.
+  const apply = (isApplyingForTatkal: boolean) =>
+    queryClient.isMutating({ mutationKey }) === 0 && mutate(isApplyingForTatkal);
+  return { apply, ...application };
 }

@@ -3,7 +3,7 @@ import { CSRF_TOKEN_KEY, client, storeCsrfToken } from '../server/client.ts';
 import { beginSession } from '../server/current-session.ts';
 import { removeItem } from '../server/encrypted-store';
 import { queryClient } from '../server/query-client.ts';
-import { isRefusal, succeeded } from '../server/succeeded.ts';
+import { succeeded } from '../server/succeeded.ts';
 import { CURRENT_USER_KEY, fetchUser } from './current-user.ts';
 
 /** All that the phone knew of a person goes, but for downloaded certificates. */
@@ -19,14 +19,13 @@ async function verify(otp: string) {
   return body.user;
 }
 
-/** Nothing where nobody is signed in, or somebody else still is. */
+/** Nothing where nobody is signed in, somebody else still is, or the server doesn't say. */
 async function findOpenSession(hvnId: string) {
-  try {
-    const { body } = await fetchUser();
-    return body.hvnId === hvnId ? body : undefined;
-  } catch (failure) {
-    if (!isRefusal(failure)) throw failure;
-  }
+  const body = await fetchUser().then(
+    (answer) => answer.body,
+    () => undefined,
+  );
+  return body?.hvnId === hvnId ? body : undefined;
 }
 
 interface SignIn {

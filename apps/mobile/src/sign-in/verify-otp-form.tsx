@@ -44,7 +44,12 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
   const verify = useMutation({
     mutationFn: signIn,
     onSuccess,
-    onError: (failure) => showFailure('Error verifying OTP', failure),
+    onError(failure, { mayBeOpen }) {
+      if (!mayBeOpen || !isRefusal(failure)) return showFailure('Error verifying OTP', failure);
+      // The session that the first attempt has opened got lost with its answer.
+      showToast({ title: 'Error verifying OTP', description: 'Please log in again', isFailure: true });
+      onBack();
+    },
   });
   const mayBeOpen = verify.isError && !isRefusal(verify.error);
 

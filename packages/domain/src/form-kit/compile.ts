@@ -54,6 +54,7 @@ const compilerOf = (change: Change) =>
       neededWhen,
       neededUntouched,
       holds,
+      outdated,
       accepts,
       onAnyChange,
       fills,

@@ -10,13 +10,10 @@ export const NOT_OFFERED = 'Please choose one of the options';
 const isUnanswered = ({ type, neededUntouched }: Field, answer: unknown) =>
   Array.isArray(answer) ? answer.length === 0 : (type !== 'object' || neededUntouched) && isMissing(answer);
 
-/**
- * Lists that the server gives are known to it alone, and where nothing is offered nobody could choose anything else. An
- * e-KYC's text can stand in a choice's place.
- */
+/** Lists that the server gives are known to it alone. An e-KYC's text can stand in a choice's place. */
 function isNotOffered({ options, accepts = [] }: Field, answer: unknown, scope: Scope) {
   const offered = typeof options === 'function' ? options(scope) : options;
-  if (!Array.isArray(offered) || offered.length === 0) return false;
+  if (!Array.isArray(offered)) return false;
   const values = new Set<unknown>([...accepts, ...offered.flatMap(({ value, label }) => [value, label.en])]);
   return [answer].flat().some((chosen) => !values.has(choice(chosen) ?? chosen));
 }
@@ -24,7 +21,7 @@ function isNotOffered({ options, accepts = [] }: Field, answer: unknown, scope: 
 /** What is wrong with an answer that a person gave; what an e-KYC or a register has told stays as they spell it. */
 function faultIn(field: Field, answer: unknown, scope: Scope) {
   if (field.type === 'date' && !readDate(answer)) return 'Please enter a date';
-  return isNotOffered(field, answer, scope) ? NOT_OFFERED : undefined;
+  return isNotOffered(field, answer, scope) ? NOT_OFFERED : field.outdated?.(scope);
 }
 
 /** Demands the answers that are needed where they show, and only such as can be given there. */

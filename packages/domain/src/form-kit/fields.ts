@@ -54,6 +54,8 @@ export interface Field {
   fields?: Field[];
   /** What the answer must look like, if its type does not say enough. */
   holds?: z.ZodType;
+  /** What is wrong with an answer that was right when it was given. */
+  outdated?(scope: Scope): string | undefined;
   /** Values that are taken although they are not among the options yet. */
   accepts?: string[];
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);

@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt } from '../form-model/paths.ts';
-import type { AadhaarEkycResult, FieldConfig, ServiceConfig } from '../form-model/types.ts';
+import type { AadhaarEkycResult, FieldConfig, Option, ServiceConfig } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
 import { placesOf, placeToMend } from '../form-session/places.ts';
 import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
@@ -143,13 +143,21 @@ export class Person {
       // A list can wait for an answer that another one has just taken back.
       const offered = await session.options(path).catch(() => []);
       if (offered.length === 0) return;
-      answer = this.#pick(offered).value;
-      await session.choose(path, answer as string);
+      const tapped = this.#pick(offered).value;
+      answer = tapped;
+      await session.choose(path, ...(type === 'multi-select' ? this.#ticked(path, offered, tapped) : [tapped]));
     } else {
       answer = this.#typed(path, config, answers);
       session.change(path, multiple ? [answer] : answer);
     }
     this.way.push(`${path} = ${typeof answer === 'object' ? JSON.stringify(answer) : answer}`);
+  }
+
+  /** A tap ticks a box, or unticks it. */
+  #ticked(path: string, offered: Option[], tapped: string): string[] {
+    const chosen = ((valueAt(this.session.values, path) || []) as Option[]).map(({ value }) => value);
+    const others = chosen.filter((value) => value !== tapped && offered.some((option) => option.value === value));
+    return chosen.includes(tapped) ? others : [...others, tapped];
   }
 
   /** Who types with care types what the field takes. */

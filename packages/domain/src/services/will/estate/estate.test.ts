@@ -18,7 +18,6 @@ const otherProperty = {
   othersEstate: [{ otherEstateSpecifyDetails: 'Bees' }],
 };
 const selection = 'othersEstate.0.otherEstateLegateeSelection';
-const GONE = 'Please choose one of the options';
 
 test('whoever stays among the legatees stays chosen, with their share; only the place of one who left is asked for', async () => {
   const session = await applicationFor(estate, {
@@ -42,12 +41,13 @@ test('whoever stays among the legatees stays chosen, with their share; only the 
     ],
     ['a third joins', () => session.choose(selection, 'A', 'B', 'C'), 'A 0, B 0, C 60, fine'],
     ['one is taken out', () => session.choose(selection, 'A', 'C'), 'A 0, C 60, fine'],
-    ['one gets another name', () => name(0, 'Aa'), `A 0, C 60, ${GONE}`],
+    ['one gets another name', () => name(0, 'Aa'), 'A 0, C 60, No legatee any more: A'],
     ['and the old one back', () => name(0, 'A'), 'A 0, C 60, fine'],
-    ['one leaves', () => session.removeEntry('detailsOfLegatees', 0), `A 0, C 60, ${GONE}`],
+    ['one leaves', () => session.removeEntry('detailsOfLegatees', 0), 'A 0, C 60, No legatee any more: A'],
     ['another takes the place', () => session.choose(selection, 'B', 'C'), 'B 0, C 60, fine'],
-    ['the other one leaves', () => session.removeEntry('detailsOfLegatees', 1), `B 0, C 60, ${GONE}`],
-    ['who is left gets all', () => session.press('othersEstate.0.otherEstatedistributionEqually'), 'B 100, fine'],
+    ['all get the same', () => session.press('othersEstate.0.otherEstatedistributionEqually'), 'B 50, C 50, fine'],
+    ['the other one leaves', () => session.removeEntry('detailsOfLegatees', 1), 'B 50, C 50, No legatee any more: C'],
+    ['and is taken out', () => session.choose(selection, 'B'), 'B 50, fine'],
     ['nobody is chosen', () => session.choose(selection), 'Please select Legatee.'],
   ];
   for (const [what, step, shares] of steps) {

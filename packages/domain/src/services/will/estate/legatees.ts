@@ -27,6 +27,8 @@ function titlesOf(legatee: FormValues): string[] {
   return [name, ...marks.map((mark) => `${name} (${mark})`)];
 }
 
+export const asLegatee = (title: string): Option => ({ value: title, label: { en: title } });
+
 /** Those whom the form names as legatees. Namesakes are told apart by their numbers, so that each can be chosen alone. */
 export function legatees({ form }: Scope): Option[] {
   const named = ((form.detailsOfLegatees ?? []) as FormValues[])
@@ -37,5 +39,5 @@ export function legatees({ form }: Scope): Option[] {
   for (const titles of named) for (const title of new Set(titles)) bearers.set(title, (bearers.get(title) ?? 0) + 1);
   const isOwn = (title: string) => bearers.get(title) === 1;
   const chosen = new Set(named.map((titles) => titles.find(isOwn) ?? titles.at(-1)!));
-  return [...chosen].map((title) => ({ value: title, label: { en: title } }));
+  return [...chosen].map(asLegatee);
 }

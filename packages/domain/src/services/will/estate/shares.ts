@@ -1,32 +1,34 @@
 import { always, type Condition } from '../../../form-kit/conditions.ts';
 import { button, entries, type Field, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
-import type { FormValues, Option } from '../../../form-model/types.ts';
-import { legatees } from './legatees.ts';
+import { choice, type Scope } from '../../../form-kit/scope.ts';
+import type { FormValues } from '../../../form-model/types.ts';
+import { asLegatee, legatees } from './legatees.ts';
 
 export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'share' | 'split', string>;
 
+const isText = (name: unknown) => typeof name === 'string';
+
 /**
- * Who receives a property, and how much of it. Whoever leaves the form's legatees or gets another name stays chosen, but
- * is not offered any more: the check asks for somebody else in that place, and the next choice drops them.
+ * Who receives a property, and how much of it. Whoever leaves the form's legatees or gets another name stays chosen, with
+ * the share, until somebody else is chosen in that place.
  */
 export function shares(ids: ShareIds, title: string, isNeeded: Condition = always): Field[] {
   const sharesIn = ({ here }: Scope) => ((here[ids.shares] ?? []) as FormValues[]).filter(Boolean);
+  const chosenIn = ({ here }: Scope) => [here[ids.legatees] ?? []].flat().map(choice).filter(isText);
+  const goneIn = (scope: Scope) => {
+    const names = new Set(legatees(scope).map(({ value }) => value));
+    return chosenIn(scope).filter((name) => !names.has(name));
+  };
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const offered = new Set(legatees(editor).map(({ value }) => value));
-    const selected = (editor.here[ids.legatees] ?? []) as Option[];
-    const chosen = selected.filter(({ value }) => offered.has(value));
-    const shareOf = ({ value: name }: Option) =>
+    const shareOf = (name: string) =>
       given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
-    if (chosen.length < selected.length) editor.set(ids.legatees, chosen.length > 0 ? chosen : undefined);
-    editor.set(ids.shares, chosen.map(shareOf));
+    editor.set(ids.shares, chosenIn(editor).map(shareOf));
   };
 
   const splitEqually: Handler = (editor) => {
-    giveShares(editor);
     const given = sharesIn(editor);
     const share = 100 / given.length;
     editor.set(
@@ -37,9 +39,14 @@ export function shares(ids: ShareIds, title: string, isNeeded: Condition = alway
 
   return [
     heading(ids.heading, title),
-    multiSelect(ids.legatees, 'Select legatees', legatees, {
+    // Who has gone is offered as well, to be unticked.
+    multiSelect(ids.legatees, 'Select legatees', (scope) => [...legatees(scope), ...goneIn(scope).map(asLegatee)], {
       needed: 'Please select legatee',
       neededWhen: isNeeded,
+      outdated(scope) {
+        const gone = goneIn(scope);
+        return gone.length > 0 ? `No legatee any more: ${gone.join(', ')}` : undefined;
+      },
       onChange: giveShares,
     }),
     entries(
