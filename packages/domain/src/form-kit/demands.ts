@@ -21,7 +21,8 @@ function isNotOffered({ options, accepts = [] }: Field, answer: unknown, scope: 
 /** What is wrong with an answer that a person gave; what an e-KYC or a register has told stays as they spell it. */
 function faultIn(field: Field, answer: unknown, scope: Scope) {
   if (field.type === 'date' && !readDate(answer)) return 'Please enter a date';
-  return isNotOffered(field, answer, scope) ? NOT_OFFERED : field.outdated?.(scope);
+  if (field.faultOf) return field.faultOf(scope);
+  return isNotOffered(field, answer, scope) ? NOT_OFFERED : undefined;
 }
 
 /** Demands the answers that are needed where they show, and only such as can be given there. */

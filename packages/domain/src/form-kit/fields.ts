@@ -33,6 +33,8 @@ export interface Field {
   fills?: string[];
   /** The answers given in the name of whoever is identified here, such as recordings: another person takes them along. */
   given?: string[];
+  /** Tells who was identified from whose name was typed, where it can be. */
+  isIdentified?: Condition;
 
   colSpan?: 6 | 12;
   /** The hint in an empty input; typed fields repeat their name unless it is given. */
@@ -54,8 +56,8 @@ export interface Field {
   fields?: Field[];
   /** What the answer must look like, if its type does not say enough. */
   holds?: z.ZodType;
-  /** What is wrong with an answer that was right when it was given. */
-  outdated?(scope: Scope): string | undefined;
+  /** What is wrong with the choice, where more is to be said than that nobody offers it. */
+  faultOf?(scope: Scope): string | undefined;
   /** Values that are taken although they are not among the options yet. */
   accepts?: string[];
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);

@@ -2,6 +2,7 @@ import { valueAt } from '../form-model/paths.ts';
 import type { FormOperations, FormValues } from '../form-model/types.ts';
 import type { Subform } from './fields.ts';
 import { isSame } from './scope.ts';
+import { storable } from './storable.ts';
 
 const isEmptyList = (answer: unknown) => Array.isArray(answer) && answer.length === 0;
 
@@ -19,6 +20,8 @@ export function settled(subforms: Subform[], defaults: FormValues = {}) {
     };
     return {
       ...operations,
+      // What an e-KYC or a register tells nobody could mend.
+      setField: (path, value) => operations.setField(path, typeof value === 'string' ? storable(value) : value),
       resetFields(paths) {
         operations.resetFields(paths);
         paths.forEach(settle);

@@ -4,6 +4,7 @@ import { file, option } from '../records/values.ts';
 import type { Field } from './fields.ts';
 import { tick } from './formats.ts';
 import type { Layout } from './layout.ts';
+import { refuseUnstorable } from './storable.ts';
 
 const anything = z.any();
 const text = z.string();
@@ -49,22 +50,6 @@ export interface Answers {
   kinds?: Partial<typeof KINDS>;
   /** Lists whose entries may be undefined: callbacks can write into the second one before there is a first. */
   sparse?: string[];
-}
-
-/** Control characters and halves of characters, which no keyboard types and databases refuse. */
-const UNSTORABLE = /(?![\t\n\r])[\p{Cc}\p{Cs}]/u;
-
-/** No field stands deeper in a form. */
-const DEEPEST = 7;
-
-function refuseUnstorable(answers: unknown, context: z.RefinementCtx) {
-  // Grows while it is read: whoever sends lists in lists in lists must not end the program.
-  const left: [value: unknown, path: string[]][] = [[answers, []]];
-  for (const [value, path] of left) {
-    if (typeof value === 'string' && UNSTORABLE.test(value)) context.addIssue({ code: 'custom', path });
-    if (typeof value !== 'object' || value === null) continue;
-    for (const [key, inner] of Object.entries(value)) left.push([inner, path.length < DEEPEST ? [...path, key] : path]);
-  }
 }
 
 /** The schema of a form's answers, each by itself: an entry for each field and each id of `formats`. */

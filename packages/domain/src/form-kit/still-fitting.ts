@@ -1,9 +1,12 @@
 import { valueAt, withValue } from '../form-model/paths.ts';
 import type { FormOperations, FormValues, ServiceConfig } from '../form-model/types.ts';
-import { isSame } from './scope.ts';
+import { choice, isSame } from './scope.ts';
 
 export const isEmpty = (answer: unknown) =>
   answer === undefined || answer === null || answer === '' || (Array.isArray(answer) && answer.length === 0);
+
+/** A choice is its value: databases may order the rest of it in another way. */
+const isSameAnswer = (one: unknown, other: unknown) => isSame(choice(one) ?? one, choice(other) ?? other);
 
 /** Answers that no renderer shows. A reset needs nothing here: every form clears by itself what a reset leaves. */
 function unseen(answers: FormValues): FormOperations {
@@ -30,7 +33,7 @@ function unseen(answers: FormValues): FormOperations {
 export function stillFitting(record: FormValues, now: FormValues, { formConfig }: ServiceConfig): FormValues {
   const operations = unseen(record);
   for (const { id, onChange } of formConfig.subforms.flatMap(({ fields }) => fields)) {
-    if (!(id in record) || isEmpty(now[id]) || isSame(now[id], operations.getField(id))) continue;
+    if (!(id in record) || isEmpty(now[id]) || isSameAnswer(now[id], operations.getField(id))) continue;
     operations.setField(id, now[id]);
     onChange?.(operations);
   }

@@ -1,5 +1,6 @@
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FormOperations, FormValues } from '../form-model/types.ts';
+import { always } from './conditions.ts';
 import type { Field } from './fields.ts';
 import { visitAll } from './layout.ts';
 import { isMissing, isSame, type Scope, scopeAt } from './scope.ts';
@@ -15,10 +16,10 @@ interface Testimony {
 export const isTestimony = ({ given, statement }: Field) => given !== undefined || statement !== undefined;
 
 /** What a recording says, or who is identified; nothing while nobody is. */
-function groundOf({ statement, fills = [] }: Field, scope: Scope) {
+function groundOf({ statement, fills = [], isIdentified = always }: Field, scope: Scope) {
   if (statement) return statement(scope, '');
   const [name, birthDate] = fills.map((id) => scope.here[id]);
-  return isMissing(name) ? undefined : JSON.stringify([name, birthDate]);
+  return isMissing(name) || !isIdentified(scope) ? undefined : JSON.stringify([name, birthDate]);
 }
 
 /**

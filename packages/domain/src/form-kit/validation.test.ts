@@ -39,6 +39,25 @@ test('requests that no portal makes get no further than those that it makes', ()
       'whoIsApplyingForMarriageService: Please choose one of the options',
     ],
     [
+      'as many wives as fill the memory',
+      'application-for-registration-of-marriage',
+      chosen({
+        ...{ marriageHasMultipleSpouse: 'yes', specifyMultipleSpouseNumber: '4000000000' },
+        ...{ marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'wife' },
+      }),
+      'specifyMultipleSpouseNumber: Please choose one of the options',
+    ],
+    [
+      'a kind of legatee that only JavaScript knows',
+      'application-for-will',
+      {
+        ...chosen({ registrationType: 'filling-out-a-detailed-form', doesTheTestatorHasAnyOthersEstate: 'yes' }),
+        detailsOfLegatees: [chosen({ typeOfLegatee: 'constructor' })],
+        othersEstate: [{ otherEstateLegateeSelection: [1] }],
+      },
+      'othersEstate.0.otherEstateLegateeSelection: Please choose one of the options',
+    ],
+    [
       'a date that nobody can read',
       'application-for-registration-of-divorce',
       { finalDateOfDecreePassed: 'x' },
@@ -63,7 +82,7 @@ test('requests that no portal makes get no further than those that it makes', ()
       'a text that databases refuse',
       'application-for-complaints',
       { complainantFatherOrHusbandName: 'Hari\u0000' },
-      'complainantFatherOrHusbandName: Please check this answer',
+      'complainantFatherOrHusbandName: Please type this again: it holds signs that nobody can see',
     ],
     [
       'a name in which nothing can be seen',

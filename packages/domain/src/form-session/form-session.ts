@@ -164,7 +164,13 @@ export class FormSession {
 
   /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
-    const { error } = this.service.validationSchema.safeParse(this.values, { error: plainErrors, jitless: true });
+    const { validationSchema } = this.service;
+    const { shape } = validationSchema;
+    // A registered answer of a wrong type would silence what is said of the others.
+    const isFine = ([id, answer]: [string, unknown]) => !this.#closed.has(id) || shape[id]?.safeParse(answer).success;
+    const checked =
+      this.#closed.size > 0 ? Object.fromEntries(Object.entries(this.values).filter(isFine)) : this.values;
+    const { error } = validationSchema.safeParse(checked, { error: plainErrors, jitless: true });
     return (error?.issues ?? [])
       .map(({ path, message }) => ({ path: path.join('.'), message }))
       .filter(({ path }) => !this.#closed.has(path.split('.')[0]!));

@@ -57,6 +57,22 @@ const cases: Record<string, [first: FormValues, change: FormValues, then: FormVa
       ...{ wifeName: 'Lata', wifeReligion: 'jain' },
     },
   ],
+  'who was only named before keeps what was agreed to for the e-KYC': [
+    {
+      ...{ ...jointly, marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'wife' },
+      husbandName: 'Ravi',
+    },
+    {
+      whoIsApplyingForMarriageService: 'husband',
+      husbandAadhaarConsentNotRegisterMarriage: true,
+      husbandAgeProofDocumentSelection: 'passport',
+      husbandAadhaarNumber: { name: 'Ravi Kumar', gender: 'M' },
+    },
+    {
+      ...{ husbandName: 'Ravi Kumar', husbandAadhaarConsentNotRegisterMarriage: true },
+      husbandAgeProofDocumentSelection: 'passport',
+    },
+  ],
   'a husband of several wives is a Muslim': [
     { ...jointly, husbandReligion: 'jain', wifeReligion: 'jain' },
     { marriageHasMultipleSpouse: 'yes' },

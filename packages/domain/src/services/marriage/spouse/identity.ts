@@ -1,4 +1,4 @@
-import type { Condition } from '../../../form-kit/conditions.ts';
+import { type Condition, has } from '../../../form-kit/conditions.ts';
 import { aadhaarNumber, type IdentityIds } from '../../../form-kit/ekyc.ts';
 import { checkbox, date, type Field, number, select, text } from '../../../form-kit/fields.ts';
 import { countsAgeFromZero } from '../../../form-kit/handlers.ts';
@@ -25,6 +25,8 @@ export const identity = ({ ids, person, gender, given, applies }: Identity): Fie
   aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, {
     identity: ids,
     given,
+    // Nobody types it.
+    isIdentified: has(ids.address),
     writeDate: (day) => day.toISOString(),
     genderAsOption: true,
     when: applies,

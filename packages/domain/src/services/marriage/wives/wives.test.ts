@@ -201,7 +201,7 @@ test('what is filled in for one wife leaves the others alone', async () => {
   assert.equal(choice(wife!.polyandryMarriagePlaceVD), 'ST34');
   assert.equal(wife!.polyandryMarriagePlaceVDDistrict, undefined);
   // The heading remembers that she is the first one.
-  assert.deepEqual(first, { ...before[0], multipleSpouseWifePresentAddress: 1 });
+  assert.deepEqual(first, { ...before[0], multipleSpouseWifePresentAddress: { number: 1, named: 2 } });
 });
 
 const numberOfMarriage = 'HVN'.repeat(7);
@@ -298,6 +298,20 @@ test('what was said of a wife by her number goes with her, and follows the other
         whoIsApplyingForMarriageService: 'wife2',
         'multipleSpouseResidentOfVeldoria.0.polyandryResidentOfVeldoria': 'wife2',
         'multipleSpouseResidentOfVeldoria.1.polyandryResidentOfVeldoria': undefined,
+      },
+    ],
+    // One entry too many, in which nobody was named.
+    [
+      {
+        ...said('wife2'),
+        specifyMultipleSpouseNumber: '2',
+        multipleSpouseResidentOfVeldoria: [{ polyandryResidentOfVeldoria: 'wife2' }],
+        polyandryWivesDetails: [{ polyandryWifeName: 'Amina' }, {}, {}],
+      },
+      1,
+      {
+        whoIsApplyingForMarriageService: 'wife2',
+        'multipleSpouseResidentOfVeldoria.0.polyandryResidentOfVeldoria': 'wife2',
       },
     ],
     [

@@ -3,14 +3,16 @@ import { choice, isMissing, type Scope } from '../../../form-kit/scope.ts';
 import type { FormValues, Option } from '../../../form-model/types.ts';
 
 /** By type of legatee: the field of the name, then those of numbers, of which the first that is known counts. */
-const FIELDS: Record<string, string[]> = {
-  individual: ids`individualName individualAadharNumber individualMobileNumber`,
-  trust: ids`trustName trustRegistrationNumber`,
-  ngo: ids`nameOfNGO darpanUniqueIdOfNGO`,
-  'non-profit-making-company': ids`companyName companyRegistrationNumber`,
-  'institution-body': ids`institutionName institutionRegistrationNumber institutionContactNumber`,
-  others: ids`specifyDetailOfotherTypeOfLegatee contactNumberOtherTypeOfLegatee`,
-};
+const FIELDS = new Map(
+  Object.entries({
+    individual: ids`individualName individualAadharNumber individualMobileNumber`,
+    trust: ids`trustName trustRegistrationNumber`,
+    ngo: ids`nameOfNGO darpanUniqueIdOfNGO`,
+    'non-profit-making-company': ids`companyName companyRegistrationNumber`,
+    'institution-body': ids`institutionName institutionRegistrationNumber institutionContactNumber`,
+    others: ids`specifyDetailOfotherTypeOfLegatee contactNumberOtherTypeOfLegatee`,
+  }),
+);
 
 /** A name or a number as people read it. */
 function written(answer: unknown) {
@@ -20,7 +22,7 @@ function written(answer: unknown) {
 
 /** How a legatee may be called, from the name alone to the name with the whole number. */
 function titlesOf(legatee: FormValues): string[] {
-  const [name, ...numbers] = (FIELDS[choice(legatee.typeOfLegatee) ?? ''] ?? []).map((id) => written(legatee[id]));
+  const [name, ...numbers] = (FIELDS.get(choice(legatee.typeOfLegatee)!) ?? []).map((id) => written(legatee[id]));
   if (!name) return [];
   const number = numbers.find(Boolean);
   const marks = number ? [number.slice(-4), number] : ['without a number'];

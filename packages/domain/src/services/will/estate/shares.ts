@@ -1,4 +1,5 @@
 import { always, type Condition } from '../../../form-kit/conditions.ts';
+import { NOT_OFFERED } from '../../../form-kit/demands.ts';
 import { button, entries, type Field, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
 import type { Handler } from '../../../form-kit/handlers.ts';
 import { choice, type Scope } from '../../../form-kit/scope.ts';
@@ -43,9 +44,10 @@ export function shares(ids: ShareIds, title: string, isNeeded: Condition = alway
     multiSelect(ids.legatees, 'Select legatees', (scope) => [...legatees(scope), ...goneIn(scope).map(asLegatee)], {
       needed: 'Please select legatee',
       neededWhen: isNeeded,
-      outdated(scope) {
+      faultOf(scope) {
         const gone = goneIn(scope);
-        return gone.length > 0 ? `No legatee any more: ${gone.join(', ')}` : undefined;
+        if (gone.length > 0) return `No legatee any more: ${gone.join(', ')}`;
+        return chosenIn(scope).length === 0 ? NOT_OFFERED : undefined;
       },
       onChange: giveShares,
     }),
