@@ -10,12 +10,14 @@ export const NOT_OFFERED = 'Please choose one of the options';
 const isUnanswered = ({ type, neededUntouched }: Field, answer: unknown) =>
   Array.isArray(answer) ? answer.length === 0 : (type !== 'object' || neededUntouched) && isMissing(answer);
 
-/** Lists that the server gives are known to it alone. An e-KYC's text can stand in a choice's place. */
+/** Lists that the server gives are known to it alone. */
 function isNotOffered({ options, accepts = [] }: Field, answer: unknown, scope: Scope) {
   const offered = typeof options === 'function' ? options(scope) : options;
   if (!Array.isArray(offered)) return false;
-  const values = new Set<unknown>([...accepts, ...offered.flatMap(({ value, label }) => [value, label.en])]);
-  return [answer].flat().some((chosen) => !values.has(choice(chosen) ?? chosen));
+  const values = new Set<unknown>([...accepts, ...offered.map(({ value }) => value)]);
+  // An e-KYC's text can stand in a choice's place.
+  const isTold = (chosen: unknown) => offered.some(({ label }) => label.en === chosen);
+  return [answer].flat().some((chosen) => !values.has(choice(chosen)) && !isTold(chosen));
 }
 
 /** What is wrong with an answer that a person gave; what an e-KYC or a register has told stays as they spell it. */

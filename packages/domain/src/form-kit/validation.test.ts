@@ -29,7 +29,7 @@ test('requests that no portal makes get no further than those that it makes', ()
     [
       'a choice that nobody offers',
       'application-for-registration-of-marriage',
-      chosen({ marriageHasMultipleSpouse: 'x' }),
+      chosen({ marriageHasMultipleSpouse: 'Yes' }),
       'marriageHasMultipleSpouse: Please choose one of the options',
     ],
     [
