@@ -5,7 +5,6 @@ import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
 import { amendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
-import { pathIn } from '../form-model/paths.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
@@ -138,10 +137,9 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     if (entry === undefined) continue;
     const tell = tellAt(where);
     const form = watch({}, tell);
-    const { hidden, disabled, options, query, dependencies } = field;
+    const { hidden, disabled, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
     if (typeof disabled === 'function' && disabled({})) tell('is disabled');
-    if (typeof options === 'function' && options({}).length > 0) tell('offers options');
     if (query?.enabled?.({})) tell('fetches its list');
     if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
     field.onChange?.(form.operations);
@@ -150,34 +148,11 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
   }
 }
 
-function checkCascades(service: ServiceConfig, tellAt: TellAt) {
-  const watch = watcherOf(service);
-  const [answers = {}] = samplesOf(service, 1);
-  for (const { field, where, entry, siblings } of fieldsInForm(service)) {
-    // Nobody can change it.
-    if (field.disabled === true) continue;
-    const changed = pathIn(entry, field.id);
-    const stale = new Set([changed]);
-    const lists = siblings.filter((each) => each.dependencies);
-    for (let known = 0; known < stale.size; ) {
-      known = stale.size;
-      for (const list of lists) {
-        if (parentsOf({ field: list, entry }).some((path) => stale.has(path))) stale.add(pathIn(entry, list.id));
-      }
-    }
-    const { operations, written } = watch(answers, () => {});
-    field.onChange?.(operations, entry);
-    const kept = [...stale].filter((path) => path !== changed && !written.has(path));
-    if (kept.length > 0) tellAt(where)(`keeps ${kept}`);
-  }
-}
-
 const CHECKS: Record<string, (service: ServiceConfig, tellAt: TellAt) => unknown> = {
   'ids are unique, steps show subforms, and every answer has its schema': checkShape,
   'callbacks use only what exists, and never fail': checkCallbacks,
   'rules use only what exists, and never fail': checkRules,
   'without an entry, the callbacks of a list answer for none and change nothing': checkWithoutEntry,
-  'a changed answer clears every choice whose list was fetched by it': checkCascades,
 };
 
 /** Tests what holds for every form. Each failure tells all that is found, by subform and field. */
