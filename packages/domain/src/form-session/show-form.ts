@@ -37,15 +37,17 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
   }
 
   function leaveOut(record: FormValues, config: FieldConfig, path: string) {
-    if (closed?.has(path) || (shownBy.get(path) ?? config) !== config) return;
-    shownBy.delete(path);
+    if (record[config.id] === undefined || closed?.has(path)) return;
+    if (record === answers && (shownBy.get(path) ?? config) !== config) return;
     copies.delete(path);
     write(record, config.id, undefined);
   }
 
   /** Nobody could mend what is emptied where nobody sees it. */
-  function leaveOutEmptied(record: FormValues, prefix = '') {
-    for (const id in record) if (isEmptied(record[id]) && !shownBy.has(prefix + id)) write(record, id, undefined);
+  function leaveOutEmptied(record: FormValues, shown: ShownField[]) {
+    for (const id in record) {
+      if (isEmptied(record[id]) && !shown.some(({ config }) => config.id === id)) write(record, id, undefined);
+    }
   }
 
   function show(
@@ -72,7 +74,7 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
         return [];
       }
 
-      shownBy.set(path, config);
+      if (record === answers) shownBy.set(id, config);
       const disabled = isLocked || holds(config.disabled);
       const isLost = isLocked ? isEmptied(given[id]) : disabled && given[id] === null;
       let value = isLost ? undefined : given[id];
@@ -83,7 +85,7 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
         write(record, id, copy);
         const showInner = (values: unknown, copy: FormValues, at: string, entry?: EntryPath) => {
           const shown = show(config.fields ?? [], (values ?? {}) as FormValues, copy, `${at}.`, entry, disabled);
-          leaveOutEmptied(copy, `${at}.`);
+          leaveOutEmptied(copy, shown);
           return shown;
         };
         entries = Array.isArray(copy)
@@ -117,7 +119,11 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
     isSettled = true;
     round++;
     const shown = steps.flatMap(showStep);
-    if (!closed) leaveOutEmptied(answers);
+    if (!closed)
+      leaveOutEmptied(
+        answers,
+        shown.flatMap(({ subforms }) => subforms.flatMap(({ fields }) => fields)),
+      );
     if (isSettled) return { steps: shown, answers };
   }
 }

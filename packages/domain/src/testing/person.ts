@@ -76,6 +76,7 @@ export class Person {
   readonly #identities = new Map<string, AadhaarEkycResult[]>();
   /** The boxes that they have unticked for good. */
   readonly #declined = new Set<string>();
+  readonly #pressed = new Set<string>();
   readonly #schemas: Record<string, z.ZodType>;
 
   constructor(session: FormSession, { validationSchema }: ServiceConfig, random: Random) {
@@ -137,15 +138,6 @@ export class Person {
       this.session.change(field.path, false);
       this.way.push(`${field.path} = false`);
       return;
-    }
-    if (type === 'action') {
-      const fields = fieldsOf(this.session.steps);
-      const above = fields.slice(
-        0,
-        fields.findIndex((each) => each.path === field.path),
-      );
-      const number = above.findLast(({ disabled, config }) => !disabled && config.type === 'string');
-      if (number && this.#random() < 0.5) await this.#answer(number);
     }
     await this.#answer(field);
   }
@@ -212,8 +204,18 @@ export class Person {
       : typed;
   }
 
-  /** Presses the button, and types the number again until it is found. */
+  /** Presses the button, and types the number again until it is found. What one record lacks another one may have. */
   async #lookUp(path: string): Promise<void> {
+    if (this.#pressed.has(path) && this.#random() < 0.2) {
+      const fields = fieldsOf(this.session.steps);
+      const above = fields.slice(
+        0,
+        fields.findIndex((field) => field.path === path),
+      );
+      const number = above.findLast(({ disabled, config }) => !disabled && config.type === 'string');
+      if (number) await this.#answer(number);
+    }
+    this.#pressed.add(path);
     await this.session.press(path);
     for (let attempt = 0; this.session.errors.size > 0 && attempt < 20; attempt++) {
       for (const at of this.session.errors.keys()) {
