@@ -34,22 +34,16 @@ export const eachEntry =
     }
   };
 
-const demand = (field: Field): Rule[] => {
-  const { id, needed, toldBy, multiple, fields, when = always, neededWhen = when } = field;
+const demand = ({ id, needed, multiple, fields, asks, when = always, neededWhen = when }: Field): Rule[] => {
   const isList = multiple && fields !== undefined;
-  // Nobody could mend what a verified e-KYC has left empty.
-  const isUnknown = ({ here }: Scope) =>
-    toldBy !== undefined && !isMissing(here[toldBy]) && (here[id] === '' || here[id] === null);
-  const isLeftOut: Condition = (scope) => {
-    const answer = scope.here[id];
-    return isList ? Array.isArray(answer) && answer.length === 0 : isMissing(answer) && !isUnknown(scope);
+  const isLeftOut = (answer: unknown) => (isList ? Array.isArray(answer) && answer.length === 0 : isMissing(answer));
+  const message: Rule = (scope, report) => {
+    if (isLeftOut(scope.here[id])) {
+      report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);
+    }
   };
-  const message: Rule = (scope, report) =>
-    report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);
-  return [
-    ...(needed === undefined ? [] : [given((scope) => neededWhen(scope) && isLeftOut(scope), message)]),
-    ...(isList ? [given(neededWhen, eachEntry(id, ...(field.asks ?? [demands(fields)])))] : []),
-  ];
+  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields)]))] : [];
+  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...ofEntries)];
 };
 
 /**

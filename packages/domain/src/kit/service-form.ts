@@ -7,6 +7,7 @@ import { once } from './once.ts';
 import type { Rule } from './rules.ts';
 import { type Answers, answersSchema } from './schema.ts';
 import { scopeAt } from './scope.ts';
+import { unknownIn } from './unknown.ts';
 
 export interface Step {
   id: string;
@@ -31,12 +32,16 @@ const MOST_ISSUES = 1000;
 export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =>
   once(() => {
     const { subforms, steps, asks = [], defaults, ...answers } = declare();
+    const isUnknown = unknownIn(subforms);
     const schema = answersSchema(subforms, answers).superRefine((values, context) => {
-      for (const rule of asks) {
-        rule(scopeAt(values), (path, message) => {
-          if (context.issues.length < MOST_ISSUES) context.addIssue({ code: 'custom', message, path: [path] });
-        });
-      }
+      const { issues } = context;
+      issues.splice(0, Infinity, ...issues.filter(({ path = [] }) => !isUnknown(values, path.join('.'))));
+      const report = (path: string, message: string) => {
+        if (issues.length < MOST_ISSUES && !isUnknown(values, path)) {
+          context.addIssue({ code: 'custom', message, path: [path] });
+        }
+      };
+      for (const rule of asks) rule(scopeAt(values), report);
     });
     return createFormConfig(
       schema,
