@@ -23,6 +23,8 @@ export interface Field {
   disabled?: true | Condition;
   /** What `demands` says of a missing answer, whatever the mark says. */
   needed?: string | ((scope: Scope) => string);
+  /** A list is demanded even where nobody has begun it. */
+  neededUntouched?: true;
   /** Demanded while this holds: while it is shown, unless this is given. */
   neededWhen?: Condition;
   /** The rules of a list's entries, if they aren't the demands of its fields. */
