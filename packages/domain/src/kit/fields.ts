@@ -29,7 +29,10 @@ export interface Field {
   neededWhen?: Condition;
   /** The rules of a list's entries, if they aren't the demands of its fields. */
   asks?: Rule[];
-  /** The Aadhaar number whose e-KYC tells this. What it doesn't know of somebody whom it has verified isn't demanded. */
+  /**
+   * What tells this: the Aadhaar number of an e-KYC, or the button that has fetched a record. What it leaves empty isn't
+   * demanded.
+   */
   toldBy?: string;
   onChange?: Handler;
 

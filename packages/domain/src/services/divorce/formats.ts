@@ -10,7 +10,8 @@ const text = z.string();
 export const formats = (): Formats => [
   [tick('Checkbox is required'), ids`wifeAadhaarConsentSingly husbandAadhaarConsentSingly`],
   [photo, ids`wifePhoto husbandPhoto`],
-  [z.number(), ids`wifeAge husbandAge`],
+  // Text fields show these numbers, and portals may begin with an empty text.
+  [z.number().or(z.literal('')), ids`wifeAge husbandAge`],
   [z.iso.datetime(), ids`wifeBirthDate husbandBirthDate divorceWifeBirthDate divorceHusbandBirthDate`],
   [z.email(), ids`wifeParentsEmail wifeGuardiansEmail husbandParentsEmail husbandGuardiansEmail`],
   [

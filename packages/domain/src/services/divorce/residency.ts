@@ -7,7 +7,7 @@ import { clears, inTurn } from '../../kit/handlers.ts';
 import { ids } from '../../kit/ids.ts';
 import { amend, answersIn, neededWhen, onlyWhen, shownWhen } from '../../kit/revise.ts';
 import { applies, appliesAlone, isSingle, isUnregistered } from './conditions.ts';
-import { PARTIES, type Party, presetOrigin } from './parties.ts';
+import { PARTIES, type Party, presetOrigin, spouseIds } from './parties.ts';
 
 export const CHOICES = { wife: 'Wife', husband: 'Husband', both: 'Both' };
 export const QUESTION = 'Which of the parties to Marriage is a resident of Veldoria?';
@@ -169,7 +169,11 @@ export function typedResidency(): Subform {
         onChange(editor) {
           editor.clear(...cleared);
           editor.operations.resetSubform('jurisdiction-details');
-          for (const party of PARTIES) if (isResident(party)(editor)) presetOrigin(editor, party);
+          for (const party of PARTIES.filter((each) => isResident(each)(editor))) {
+            // A resident can't untick it any more, and it would keep the address closed.
+            editor.clear(spouseIds[party].sameAsPresent);
+            presetOrigin(editor, party);
+          }
         },
       }),
       ...ofParties,

@@ -24,7 +24,8 @@ interface Spouse {
 const half = { colSpan: 6 } as const;
 
 /** Fields that the record fills, closed while this holds. */
-const toldByRecord = (isClosed: Condition, fields: Field[]) => disabledWhen(isClosed, neededWhen(canBeGiven, fields));
+const toldByRecord = (isClosed: Condition, fields: Field[]) =>
+  disabledWhen(isClosed, neededWhen(canBeGiven, fields)).map((each) => ({ ...each, toldBy: 'actionButton' }));
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];
