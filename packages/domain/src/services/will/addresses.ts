@@ -1,8 +1,8 @@
-import { isIndian } from '../../form-kit/blocks/nationality.ts';
-import { has, is, not } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { amend } from '../../form-kit/revise.ts';
+import { isIndian } from '../../kit/blocks/nationality.ts';
+import { has, is, not } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { fixed } from '../../kit/fixed.ts';
+import { amend } from '../../kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { hasExecutor } from './executor.ts';
 import { permanentAddressOf, presentAddress } from './party/address.ts';

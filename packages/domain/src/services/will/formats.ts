@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { DIGITS, lettersAndDigits, startsWithoutSpace } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Formats } from '../../form-kit/schema.ts';
+import { DIGITS, lettersAndDigits, startsWithoutSpace } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Formats } from '../../kit/schema.ts';
 import { estateFormats } from './estate/index.ts';
 import { legateeFormats, legatees } from './legatees/legatees.ts';
 import { partyFormats } from './party/formats.ts';

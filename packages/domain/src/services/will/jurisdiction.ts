@@ -1,5 +1,5 @@
-import type { Subform } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { fixed } from '../../kit/fixed.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { presentAddress } from './party/address.ts';

@@ -1,9 +1,9 @@
-import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
-import { all, type Condition, inForm } from '../../form-kit/conditions.ts';
-import { checkbox, entries, type Field, recording, type Subform } from '../../form-kit/fields.ts';
-import { eachEntry, type Rule, wrong } from '../../form-kit/rules.ts';
-import { isMissing } from '../../form-kit/scope.ts';
-import { named } from '../../form-kit/spoken.ts';
+import { consentTo, type WitnessIds, witness } from '../../kit/blocks/witness.ts';
+import { all, type Condition, inForm } from '../../kit/conditions.ts';
+import { checkbox, entries, type Field, recording, type Subform } from '../../kit/fields.ts';
+import { eachEntry, type Rule, wrong } from '../../kit/rules.ts';
+import { isMissing } from '../../kit/scope.ts';
+import { named } from '../../kit/spoken.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './conditions.ts';
 

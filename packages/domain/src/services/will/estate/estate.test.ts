@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { ids } from '../../../form-kit/ids.ts';
+import { ids } from '../../../kit/ids.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { companyShares, estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { ids } from '../../../form-kit/ids.ts';
-import type { Formats } from '../../../form-kit/schema.ts';
+import { ids } from '../../../kit/ids.ts';
+import type { Formats } from '../../../kit/schema.ts';
 import { dateTimeText } from '../../../records/values.ts';
 
 export { immovableEstate } from './immovable/immovable.ts';

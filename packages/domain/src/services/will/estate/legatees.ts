@@ -1,5 +1,5 @@
-import { ids } from '../../../form-kit/ids.ts';
-import { choice, isMissing, type Scope } from '../../../form-kit/scope.ts';
+import { ids } from '../../../kit/ids.ts';
+import { choice, isMissing, type Scope } from '../../../kit/scope.ts';
 import type { FormValues, Option } from '../../../form-model/types.ts';
 
 /** By type of legatee: the field of the name, then those of numbers, of which the first that is known counts. */

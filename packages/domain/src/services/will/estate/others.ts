@@ -1,6 +1,6 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { amend } from '../../../form-kit/revise.ts';
+import { is } from '../../../kit/conditions.ts';
+import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
+import { amend } from '../../../kit/revise.ts';
 import { liability } from './liability.ts';
 import { shares } from './shares.ts';
 

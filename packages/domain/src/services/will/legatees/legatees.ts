@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { is } from '../../../form-kit/conditions.ts';
-import { entries, type Field, type Subform, select } from '../../../form-kit/fields.ts';
-import { answersIn, cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import type { Formats } from '../../../form-kit/schema.ts';
+import { is } from '../../../kit/conditions.ts';
+import { entries, type Field, type Subform, select } from '../../../kit/fields.ts';
+import { answersIn, cascade, onlyWhen } from '../../../kit/revise.ts';
+import type { Formats } from '../../../kit/schema.ts';
 import { individual } from './individual.ts';
 import { company, institution, ngo, otherLegatee, trust } from './organisations.ts';
 

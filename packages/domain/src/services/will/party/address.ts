@@ -1,8 +1,8 @@
-import { type Address, address } from '../../../form-kit/address.ts';
-import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
-import { type Condition, has, never, not } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/fields.ts';
-import { amend, neededWhen } from '../../../form-kit/revise.ts';
+import { type Address, address } from '../../../kit/address.ts';
+import { permanentAddress } from '../../../kit/blocks/permanent-address.ts';
+import { type Condition, has, never, not } from '../../../kit/conditions.ts';
+import type { Field } from '../../../kit/fields.ts';
+import { amend, neededWhen } from '../../../kit/revise.ts';
 import type { PartyAddressIds } from './address-ids.ts';
 
 interface Present extends Address {

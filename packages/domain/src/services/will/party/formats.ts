@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { digitsOf, tick } from '../../../form-kit/formats.ts';
-import { ids } from '../../../form-kit/ids.ts';
-import type { Formats } from '../../../form-kit/schema.ts';
+import { digitsOf, tick } from '../../../kit/formats.ts';
+import { ids } from '../../../kit/ids.ts';
+import type { Formats } from '../../../kit/schema.ts';
 import { calculateAge } from '../../../form-model/dates.ts';
 
 const text = z.string();

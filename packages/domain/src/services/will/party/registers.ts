@@ -1,4 +1,4 @@
-import type { Registry } from '../../../form-kit/lookup.ts';
+import type { Registry } from '../../../kit/lookup.ts';
 
 /** The register of non-governmental organisations, which keeps telephone numbers as numbers. */
 export const organisations = (failure: Registry['failure'] = 'Failed to fetch NGO details'): Registry => ({

@@ -1,8 +1,8 @@
-import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
-import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import { choices, type Field, heading } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { onlyWhen } from '../../../form-kit/revise.ts';
+import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
+import { isIndian, RELIGIONS } from '../../../kit/blocks/nationality.ts';
+import { choices, type Field, heading } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { onlyWhen } from '../../../kit/revise.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof } from '../party/age-proof.ts';

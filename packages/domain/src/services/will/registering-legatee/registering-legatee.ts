@@ -1,6 +1,6 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { type Field, type Subform, select } from '../../../form-kit/fields.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { is } from '../../../kit/conditions.ts';
+import { type Field, type Subform, select } from '../../../kit/fields.ts';
+import { cascade, onlyWhen } from '../../../kit/revise.ts';
 import { individual } from './individual.ts';
 import { company, institution, ngo, trust } from './organisations.ts';
 

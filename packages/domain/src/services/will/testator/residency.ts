@@ -1,10 +1,10 @@
-import { residency } from '../../../form-kit/blocks/residency.ts';
-import { LABELS, type ResidencyIds, VALUES } from '../../../form-kit/blocks/residency-terms.ts';
-import { all, has, is } from '../../../form-kit/conditions.ts';
-import { choices, type Field, select, YES_NO } from '../../../form-kit/fields.ts';
-import { resetsSubforms } from '../../../form-kit/handlers.ts';
-import { amend, cascade, type Difference, type Differences, onlyWhen } from '../../../form-kit/revise.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
+import { residency } from '../../../kit/blocks/residency.ts';
+import { LABELS, type ResidencyIds, VALUES } from '../../../kit/blocks/residency-terms.ts';
+import { all, has, is } from '../../../kit/conditions.ts';
+import { choices, type Field, select, YES_NO } from '../../../kit/fields.ts';
+import { resetsSubforms } from '../../../kit/handlers.ts';
+import { amend, cascade, type Difference, type Differences, onlyWhen } from '../../../kit/revise.ts';
+import type { Scope } from '../../../kit/scope.ts';
 
 const ids: ResidencyIds = {
   heading: 'willResidencyTestatorCategory',

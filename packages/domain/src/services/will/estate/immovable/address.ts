@@ -1,7 +1,7 @@
-import { type Address, type AddressIds, address } from '../../../../form-kit/address.ts';
-import { is, never } from '../../../../form-kit/conditions.ts';
-import type { Field } from '../../../../form-kit/fields.ts';
-import { alike, amend } from '../../../../form-kit/revise.ts';
+import { type Address, type AddressIds, address } from '../../../../kit/address.ts';
+import { is, never } from '../../../../kit/conditions.ts';
+import type { Field } from '../../../../kit/fields.ts';
+import { alike, amend } from '../../../../kit/revise.ts';
 
 export type PropertyAddressIds = AddressIds<'city' | 'wardNumber' | 'municipalWardNumber'>;
 

@@ -1,4 +1,4 @@
-import { type Condition, is } from '../../../../form-kit/conditions.ts';
+import { type Condition, is } from '../../../../kit/conditions.ts';
 import {
   entries,
   type Field,
@@ -8,10 +8,10 @@ import {
   select,
   text,
   YES_NO,
-} from '../../../../form-kit/fields.ts';
-import { ids } from '../../../../form-kit/ids.ts';
-import { amend } from '../../../../form-kit/revise.ts';
-import { choice } from '../../../../form-kit/scope.ts';
+} from '../../../../kit/fields.ts';
+import { ids } from '../../../../kit/ids.ts';
+import { amend } from '../../../../kit/revise.ts';
+import { choice } from '../../../../kit/scope.ts';
 import type { FormValues } from '../../../../form-model/types.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
