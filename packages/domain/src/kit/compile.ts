@@ -1,6 +1,6 @@
 import { pathIn } from '../form-model/paths.ts';
 import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
-import { never } from './conditions.ts';
+import { type Condition, never } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
 import { type Editor, editorAt } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
@@ -11,6 +11,10 @@ function inScope<Result>(inEntry: boolean, without: Result, answer: (scope: Scop
   return (values: FormValues, entry?: string): Result =>
     inEntry && entry === undefined ? without : answer(scopeAt(values, entry));
 }
+
+/** Without an entry path, a field in a list is closed only by what the rest of the form says. */
+const isDisabled = (disabled: Condition, inEntry: boolean) => (values: FormValues, entry?: string) =>
+  disabled(inEntry && entry === undefined ? { form: values, here: {} } : scopeAt(values, entry));
 
 const dependenciesOf = ({ by = {}, alsoAfter = [] }: Loader) => [...new Set([...Object.values(by), ...alsoAfter])];
 
@@ -50,7 +54,7 @@ function compile(field: Field, inEntry: boolean): FieldConfig {
   if (when) config.hidden = when === never || inScope(inEntry, true, (scope) => !when(scope));
   if (!optional) config.required = true;
   else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
-  if (disabled) config.disabled = disabled === true || inScope(inEntry, false, disabled);
+  if (disabled) config.disabled = disabled === true || isDisabled(disabled, inEntry);
   if (label) config.label = { en: label };
   if (description) config.description = { en: description };
   if (fields) config.fields = fields.map((inner) => compile(inner, inEntry || field.multiple === true));
