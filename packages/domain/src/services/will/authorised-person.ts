@@ -70,7 +70,6 @@ export const authorisedPerson = (): Subform => ({
       identity,
       'Authorized Person',
       {
-        aadhaarNumber: { needed: 'Aadhaar Number is required' },
         name: { name: 'Name of the Authorized Person' },
       },
       {

@@ -36,7 +36,8 @@ export const documents = (): Subform => ({
   name: 'Upload Document',
   fields: [
     image('photoOfTestator', "Testator's Passport Size Photo", {
-      when: isRegisteredByTestator,
+      when: any(isRegisteredBy('testator'), isFilledIn, isRecorded),
+      neededWhen: isRegisteredByTestator,
       needed: 'Photo of Testator is required',
     }),
     image('executorPhoto', "Executor's Passport Size Photo", {

@@ -23,7 +23,11 @@ export function person(
   order: readonly (typeof ORDER)[number][] = ORDER,
 ): Field[] {
   const own = ids as PersonIds;
-  const isForeign = all(has(own.nationality), not(isIndian(own.nationality)));
+  /** Nobody's nationality counts as foreign where it is demanded. */
+  const foreigners = {
+    when: all(has(own.nationality), not(isIndian(own.nationality))),
+    neededWhen: not(isIndian(own.nationality)),
+  };
   const hasParents = is(own.guardianType, 'parents');
   const fields = {
     religion: [
@@ -38,9 +42,9 @@ export function person(
       }),
       text(own.originCountry, 'Full Address of your Country of Origin', {
         placeholder: 'Full Address of Country of Origin',
-        when: isForeign,
+        ...foreigners,
       }),
-      file(own.passport, 'Upload Extracts of Passport', { when: isForeign }),
+      file(own.passport, 'Upload Extracts of Passport', foreigners),
     ],
     category: [
       select(

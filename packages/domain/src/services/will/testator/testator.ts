@@ -3,7 +3,7 @@ import { consentTo } from '../../../kit/blocks/witness.ts';
 import { is } from '../../../kit/conditions.ts';
 import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
 import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../kit/fields.ts';
-import { clears, resetsSubforms } from '../../../kit/handlers.ts';
+import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
 import { residencyOfTestator } from './residency.ts';
@@ -120,10 +120,10 @@ export const testator = (): Subform => ({
       {
         nationality: {
           needed: 'Please provide Testator nationality',
-          onChange: [
+          onChange: inTurn(
             clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
             resetsSubforms('present-address-of-testator', 'permanent-address-testator'),
-          ],
+          ),
         },
         originCountry: { needed: 'Please provide Testator address of origin country' },
         passport: { needed: 'Please upload passport' },

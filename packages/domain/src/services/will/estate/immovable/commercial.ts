@@ -21,6 +21,7 @@ interface Building {
   liability: LiabilityIds;
   /** What a missing category is said to be the type of. */
   owner: string;
+  gated?: string[];
   differences: Differences;
 }
 
@@ -169,6 +170,7 @@ const propritorshipFirm = (): Building => ({
     statement: 'commercialPropritorshipPropertyLoanStatement',
   },
   owner: 'propritorship firm',
+  gated: ['commercialEstatePropritorshipJointShare'],
   differences: {
     commercialEstatePropritorshipCoveredArea: { placeholder: 'Covered Area (in sq. m) as per Registry' },
     commercialEstatePropritorshipPinVd: { name: 'Pincode', placeholder: 'PIN Code' },

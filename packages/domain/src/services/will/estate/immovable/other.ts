@@ -54,6 +54,7 @@ export const otherProperty = (): Property => ({
     details: 'immovableOtherEstateLiabilitySpecifyDetails',
     statement: 'immovableOtherEstateLoanStatement',
   },
+  keepsCity: true,
   otherDetails: ['immovableOtherEstateOtherDeails', 'Other details'],
   messages: {
     immovableOtherEstateOwner: 'Please provide the details of owner',

@@ -104,6 +104,7 @@ export const residence = (): Property => ({
     residentialPropertyLoanType: 'Please select loan type',
   },
   differences: {
+    residentialPropertyLiabilityHeading: { optional: false },
     residentialPropertyMunicipalWardNumber: {
       name: 'Municipal Ward Number test',
       placeholder: 'Municipal Ward Number',

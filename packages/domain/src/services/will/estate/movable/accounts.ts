@@ -1,4 +1,4 @@
-import { has, is } from '../../../../kit/conditions.ts';
+import { always, has, is } from '../../../../kit/conditions.ts';
 import { file, select, text } from '../../../../kit/fields.ts';
 import { clears } from '../../../../kit/handlers.ts';
 import { onlyWhen } from '../../../../kit/revise.ts';
@@ -66,6 +66,7 @@ export const bankAccounts = (): Category => ({
     ]),
     file('bankAccountUploadDocument', 'Upload the Copy of Statememt (Last 6 months)', {
       when: has('bankAccountLocation'),
+      neededWhen: always,
     }),
   ],
   shares: {

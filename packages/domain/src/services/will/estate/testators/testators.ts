@@ -1,4 +1,4 @@
-import { type Condition, is } from '../../../../kit/conditions.ts';
+import { type Condition, inForm, is } from '../../../../kit/conditions.ts';
 import {
   entries,
   type Field,
@@ -11,7 +11,8 @@ import {
 } from '../../../../kit/fields.ts';
 import { ids } from '../../../../kit/ids.ts';
 import { amend } from '../../../../kit/revise.ts';
-import { choice } from '../../../../kit/scope.ts';
+import { choice, scopeAt } from '../../../../kit/scope.ts';
+import { pathIn } from '../../../../form-model/paths.ts';
 import type { FormValues } from '../../../../form-model/types.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
@@ -42,16 +43,21 @@ function rightsOn(own: RightIds, title: string): Field[] {
   ];
 }
 
-/** Nothing follows from an answer here. */
-const inert = (fields: Field[]): Field[] =>
-  fields.map((each) => ({
-    ...each,
-    placeholder: undefined,
-    colSpan: undefined,
-    onChange: undefined,
-    needed: undefined,
-    fields: each.fields && inert(each.fields),
-  }));
+/** Nothing follows from an answer here, but that all entries of a list show what the first one asks for. */
+const inert = (fields: Field[], first?: string): Field[] =>
+  fields.map((each) => {
+    const { id, when, multiple, fields: inner } = each;
+    const below = pathIn(first, id);
+    return {
+      ...each,
+      placeholder: undefined,
+      colSpan: undefined,
+      onChange: undefined,
+      needed: undefined,
+      when: when && inForm(({ form }) => when(scopeAt(form, first))),
+      fields: inner && inert(inner, multiple ? `${below}.0` : below),
+    };
+  });
 
 const isOfCategory =
   (category: string): Condition =>
