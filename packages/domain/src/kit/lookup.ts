@@ -86,7 +86,7 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
           if (list)
-            for (const [at, record] of (found as (Record<string, unknown> | undefined)[]).entries()) {
+            for (const [at, record] of Object.entries(found as Record<string, unknown>[])) {
               if (record) fillIn(`${list}.${at}`, record);
             }
           else fillIn(entry, found as Record<string, unknown>);

@@ -49,7 +49,9 @@ function checkShape(service: ServiceConfig, tellAt: TellAt) {
   for (const { field, where, siblings, schemas } of fieldsInForm(service)) {
     const tell = tellAt(where);
     if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
-    if (!WITHOUT_ANSWER.includes(field.type) && !schemas[field.id]) tell('has no schema');
+    // A list whose entries can hold anything has none inside.
+    const isChecked = Object.keys(schemas).length > 0;
+    if (isChecked && !WITHOUT_ANSWER.includes(field.type) && !schemas[field.id]) tell('has no schema');
     for (const offered of Array.isArray(field.options) ? field.options : []) {
       if (!option.safeParse(offered).success) tell(`offers "${offered.value}", which is no valid answer`);
     }

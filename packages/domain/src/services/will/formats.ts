@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { DIGITS, lettersAndDigits, startsWithoutSpace } from '../../kit/formats.ts';
+import { DIGITS, lettersAndDigits, startsWithoutSpace, unchecked } from '../../kit/formats.ts';
 import { ids } from '../../kit/ids.ts';
 import type { Formats } from '../../kit/schema.ts';
 import { estateFormats } from './estate/index.ts';
@@ -17,7 +17,7 @@ export const formats = (): Formats => [
   ...partyFormats(),
   ...estateFormats(),
   ...formerAnswers(),
-  [z.array(z.any()).max(500), ids`detailsOfLegatees`],
+  [unchecked, ids`detailsOfLegatees`],
   [
     z.number().min(18, 'Age must be atleast 18'),
     ids`
