@@ -2,7 +2,7 @@ import { residency } from '../../../kit/blocks/residency.ts';
 import { LABELS, type ResidencyIds, VALUES } from '../../../kit/blocks/residency-terms.ts';
 import { all, has, is, not } from '../../../kit/conditions.ts';
 import { choices, type Field, select, YES_NO } from '../../../kit/fields.ts';
-import { clears, type Handler } from '../../../kit/handlers.ts';
+import { clears, type Handler, inTurn } from '../../../kit/handlers.ts';
 import { ids as words } from '../../../kit/ids.ts';
 import { amend, type Difference, type Differences, neededWhen, shownWhen } from '../../../kit/revise.ts';
 import type { Scope } from '../../../kit/scope.ts';
@@ -186,18 +186,20 @@ const differences = (): Differences<keyof ResidencyIds> => ({
 
 const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
 
-/** A resident's permanent address lies in the home state. */
-const movesHome: Handler = (editor) => {
-  const { ward, ...permanent } = testatorPermanent;
-  editor.clear(...Object.values(ids), ...FORMER, 'testatorSameAsPresentAddress', ...Object.values(permanent));
+/** A resident's permanent address lies in the home state, which nobody can choose there. */
+export const livesAtHome: Handler = (editor) => {
   if (isResident(editor)) editor.set(testatorPermanent.state, HOME_STATE_OPTION);
 };
+
+/** What another answer about the residency takes away: the ward stays. */
+const { ward, ...permanent } = testatorPermanent;
+const cleared = [...Object.values(ids), ...FORMER, 'testatorSameAsPresentAddress', ...Object.values(permanent)];
 
 /** Whether the testator lives in the state, on which ground, and what proves it. */
 export const residencyOfTestator = (): Field[] => [
   select('whetherTestatorResidentOfVeldoria', 'Whether the Testator is Resident of Veldoria?', YES_NO, {
     needed: 'Please provide Testator residency status',
-    onChange: movesHome,
+    onChange: inTurn(clears(...cleared), livesAtHome),
   }),
   ...neededWhen(
     isResident,

@@ -6,7 +6,7 @@ import { checkbox, choices, type Field, file, type Subform, select, text } from 
 import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
-import { residencyOfTestator } from './residency.ts';
+import { livesAtHome, residencyOfTestator } from './residency.ts';
 
 const identity: IdentityIds = {
   aadhaarNumber: 'testatorAadhaarNumber',
@@ -123,6 +123,7 @@ export const testator = (): Subform => ({
           onChange: inTurn(
             clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
             resetsSubforms('present-address-of-testator', 'permanent-address-testator'),
+            livesAtHome,
           ),
         },
         originCountry: { needed: 'Please provide Testator address of origin country' },
