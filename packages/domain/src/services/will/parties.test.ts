@@ -67,11 +67,11 @@ test('an application lacks what a changed answer asks for', async () => {
       'recorded',
       {
         whetherTestatorResidentOfVeldoria: 'no',
-        testatorSameAsPresentAddress: true,
         ...inTown('testatorPresentAddress', 'NagarNigam'),
-        testatorPresentAddressVdFullAddress: '5, Mall Road',
+        testatorPresentAddressVdFullAddress: '5 Mall Road',
+        testatorSameAsPresentAddress: true,
       },
-      'testatorPresentAddressPresentVdWard: Ward is required.',
+      'testatorPermanentAddressVdWard: Ward is required.',
     ],
     [
       'uploaded by an authorised person',
