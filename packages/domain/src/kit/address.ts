@@ -40,7 +40,15 @@ const USUAL: Partial<Record<Level, More>> = {
   ward: { colSpan: 6, options: { labelKey: 'nameEnglish', valueKey: 'lgdCode' } },
 };
 
-export function address({ ids, when, unguarded = [], messages = {}, levels = {}, asksAlone, ...own }: Address): Field[] {
+export function address({
+  ids,
+  when,
+  unguarded = [],
+  messages = {},
+  levels = {},
+  asksAlone,
+  ...own
+}: Address): Field[] {
   const cleared = { ...CLEARS, ...own.clears };
   const rulesOf = (level: Level): LevelRules & More => ({ ...LEVELS[level], ...levels[level] });
   const idsOf = (some: Level[] = []) => some.flatMap((level) => ids[level] ?? []);

@@ -43,9 +43,8 @@ export const any =
     conditions.some((condition) => condition(scope));
 
 /** Asks about the whole form, from inside a list entry too. */
-export const inForm =
-  (condition: Condition): Condition =>
-    Object.assign(({ form }: Scope) => condition({ form, here: form }), { ofForm: true as const });
+export const inForm = (condition: Condition): Condition =>
+  Object.assign(({ form }: Scope) => condition({ form, here: form }), { ofForm: true as const });
 
 export type Period = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
 

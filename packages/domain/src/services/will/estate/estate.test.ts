@@ -56,7 +56,11 @@ test('whoever the will names as a legatee can inherit', async () => {
 });
 
 test('a company is looked up by both of its numbers; a telephone number becomes one that can be sent', async () => {
-  const company = { companyName: 'Deodar', companyCurrentAddress: '3 Riverside', companyEmail: 'office@deodar.example' };
+  const company = {
+    companyName: 'Deodar',
+    companyCurrentAddress: '3 Riverside',
+    companyEmail: 'office@deodar.example',
+  };
   const lookUp = async (companyContactNumber: string | null) => {
     const mca = { getDINDetailInfo: async () => ({ status: 200, body: { ...company, companyContactNumber } }) };
     const numbers = { companySharesDINNumber: '1', companySharesCINNumber: 'U1', companyShareDinActionButton: true };

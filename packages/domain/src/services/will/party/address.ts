@@ -58,7 +58,14 @@ interface Permanent extends Present {
   notCopied?: Level[];
 }
 
-export const permanentAddressOf = ({ box, present, isStateFixed, open = [], notCopied = TYPED_WARDS, ...own }: Permanent): Field[] =>
+export const permanentAddressOf = ({
+  box,
+  present,
+  isStateFixed,
+  open = [],
+  notCopied = TYPED_WARDS,
+  ...own
+}: Permanent): Field[] =>
   amend(
     permanentAddress({
       sameAsPresent: box,

@@ -27,10 +27,7 @@ const GIVEN: [message: string, ids: string[]][] = [
   ['Name of Chairperson is required', ids`legateeAsAPartyTrustChairpersonName`],
   ['Registration no. of the trust is required', ids`legateeAsAPartyTrustRelation`],
   ['Name of Trust is required', ids`legateeAsAPartyTrustName`],
-  [
-    'Official Contact Number is required',
-    ids`legateeAsAPartyTrustContactNumber legateeAsANonProfitAbleContactNo`,
-  ],
+  ['Official Contact Number is required', ids`legateeAsAPartyTrustContactNumber legateeAsANonProfitAbleContactNo`],
   [
     'Official Address is required',
     ids`
@@ -69,7 +66,10 @@ export const partyFormats = (): Formats => [
   [z.array(text.min(1, 'Legal Guardian’s name is required')), ids`testatorLegalGuardian executorLegalGuardianName`],
   [z.array(text.min(1, 'Legal Guardian name is required')), ids`authorisedPersonGuardianName`],
   // The register keeps telephone numbers as numbers.
-  [z.preprocess((value) => (typeof value === 'number' ? String(value) : value), text), ids`legateeAsAPartyNgoContactNo`],
+  [
+    z.preprocess((value) => (typeof value === 'number' ? String(value) : value), text),
+    ids`legateeAsAPartyNgoContactNo`,
+  ],
   [text.length(6, 'PIN Code must be 6 characters').nullable(), ids`authorisedPersonPresentVdPin`],
   [
     text.nullable(),

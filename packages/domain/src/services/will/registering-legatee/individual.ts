@@ -1,5 +1,5 @@
-import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
 import type { Level } from '../../../kit/address-levels.ts';
+import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
 import { isIndian, RELIGIONS } from '../../../kit/blocks/nationality.ts';
 import { all, has, not } from '../../../kit/conditions.ts';
 import { choices, type Field, heading } from '../../../kit/fields.ts';
@@ -99,7 +99,13 @@ const addresses = (): Field[] => [
       box: 'legateeAsAPartyIndividualPermanentSamePresent',
       open: OPEN,
       asksAlone: true,
-      messages: { state: undefined, nagarNigam: undefined, ward: undefined, cantonmentBoard: undefined, fullAddress: undefined },
+      messages: {
+        state: undefined,
+        nagarNigam: undefined,
+        ward: undefined,
+        cantonmentBoard: undefined,
+        fullAddress: undefined,
+      },
       levels: { tehsil: { list: 'tehsils' } },
     }),
   ]),

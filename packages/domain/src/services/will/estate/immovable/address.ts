@@ -62,9 +62,7 @@ export function propertyAddress(ids: PropertyAddressIds, wards: Wards, keepsCity
       ward: { optional: false, asked: (at) => at('area', 'AR02') },
       cantonmentBoard: { by: { stateUid: 'state' }, needs: undefined },
     },
-  }).map((field) =>
-    field.load && field.id !== ids.ward ? { ...field, load: { ...field.load, whole: true } } : field,
-  );
+  }).map((field) => (field.load && field.id !== ids.ward ? { ...field, load: { ...field.load, whole: true } } : field));
   const inner = fields.findIndex(({ id }) => id === ids.area);
   return [...fields.slice(0, inner), ...neededWhen(is(ids.state, 'ST34'), fields.slice(inner))];
 }

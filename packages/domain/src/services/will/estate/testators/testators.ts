@@ -1,3 +1,5 @@
+import { pathIn } from '../../../../form-model/paths.ts';
+import type { FormValues } from '../../../../form-model/types.ts';
 import { type Condition, inForm, is } from '../../../../kit/conditions.ts';
 import {
   entries,
@@ -12,8 +14,6 @@ import {
 import { ids } from '../../../../kit/ids.ts';
 import { amend } from '../../../../kit/revise.ts';
 import { choice, scopeAt } from '../../../../kit/scope.ts';
-import { pathIn } from '../../../../form-model/paths.ts';
-import type { FormValues } from '../../../../form-model/types.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
 import { differences } from './differences.ts';
