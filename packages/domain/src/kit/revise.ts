@@ -15,9 +15,12 @@ export const shownWhen = (condition: Condition, fields: Field[], named: string[]
     return { ...each, neededWhen, when: when ? all(condition, when) : condition };
   });
 
+/** The same fields, all of them demanded only while the condition holds as well; shown as `shownWhen` has it. */
+export const askedWhen = (condition: Condition, fields: Field[], named?: string[]): Field[] =>
+  neededWhen(condition, shownWhen(condition, fields, named));
+
 /** The same fields, all of them shown and demanded only while the condition holds as well. */
-export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
-  shownWhen(condition, neededWhen(condition, fields), idsIn(fields));
+export const onlyWhen = (condition: Condition, fields: Field[]): Field[] => askedWhen(condition, fields, idsIn(fields));
 
 export const idsIn = (fields: Field[]) => fields.map(({ id }) => id);
 
@@ -50,14 +53,11 @@ export const clearsDownTo = (fields: Field[], lasts: Record<string, string>, but
     return { ...each, onChange: inTurn(clears(...cleared), each.onChange) };
   });
 
-/** The same fields, one of them right after another. */
-export function moved(fields: Field[], id: string, after: string): Field[] {
-  const others = fields.filter((each) => each.id !== id);
-  return others.toSpliced(
-    others.findIndex((each) => each.id === after) + 1,
-    0,
-    ...fields.filter((each) => each.id === id),
-  );
+/** The same fields, one or some of them right after another. */
+export function moved(fields: Field[], ids: string | string[], after: string): Field[] {
+  const moves = ({ id }: Field) => [ids].flat().includes(id);
+  const others = fields.filter((each) => !moves(each));
+  return others.toSpliced(others.findIndex(({ id }) => id === after) + 1, 0, ...fields.filter(moves));
 }
 
 const byId = (ids: Partial<Record<string, string>>, differences: Differences): Differences =>

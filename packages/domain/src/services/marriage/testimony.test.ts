@@ -12,7 +12,7 @@ const applying = (mode: string, values: FormValues) =>
 
 const oneWife = (dateOfMarriage?: string) => ({ ...chosen({ marriageHasMultipleSpouse: 'no' }), dateOfMarriage });
 const severalWives = (...dates: (string | undefined)[]) => ({
-  ...chosen({ marriageHasMultipleSpouse: 'yes' }),
+  ...chosen({ marriageHasMultipleSpouse: 'yes', specifyMultipleSpouseNumber: '2' }),
   polyandryWivesDetails: dates.map((polyandryDateOfMarriage) => ({ polyandryDateOfMarriage })),
 });
 
