@@ -31,8 +31,8 @@ export function permanentAddress(own: PermanentAddress): Field[] {
       onChange(editor) {
         const { here } = editor;
         if (isSame(editor)) {
-          // Some portals keep an emptied answer as null, which nobody could take away from a locked copy.
-          for (const level of levelsBut(notCopied)) editor.set(ids[level]!, here[present[level]!] ?? undefined);
+          // Some portals keep an emptied answer as null or "", which nobody could take away from a locked copy.
+          for (const level of levelsBut(notCopied)) editor.set(ids[level]!, here[present[level]!] || undefined);
         } else {
           const kept: Level[] = isStateFixed?.(editor) ? ['state', ...notCleared] : notCleared;
           editor.clear(...levelsBut(kept).map((level) => ids[level]!));
