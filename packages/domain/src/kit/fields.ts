@@ -23,11 +23,16 @@ export interface Field {
   disabled?: true | Condition;
   /** What `demands` says of a missing answer, whatever the mark says. */
   needed?: string | ((scope: Scope) => string);
+  /** A list is demanded even where nobody has begun it. */
+  neededUntouched?: true;
   /** Demanded while this holds: while it is shown, unless this is given. */
   neededWhen?: Condition;
   /** The rules of a list's entries, if they aren't the demands of its fields. */
   asks?: Rule[];
-  /** The Aadhaar number whose e-KYC tells this. What it doesn't know of somebody whom it has verified isn't demanded. */
+  /**
+   * What tells this: the Aadhaar number of an e-KYC, or the button that has fetched a record. What it leaves empty isn't
+   * demanded.
+   */
   toldBy?: string;
   onChange?: Handler;
 

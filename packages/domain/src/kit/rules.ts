@@ -34,9 +34,13 @@ export const eachEntry =
     }
   };
 
-const demand = ({ id, needed, multiple, fields, asks, when = always, neededWhen = when }: Field): Rule[] => {
+const demand = (field: Field): Rule[] => {
+  const { id, needed, neededUntouched = false, multiple, fields, asks, when = always, neededWhen = when } = field;
   const isList = multiple && fields !== undefined;
-  const isLeftOut = (answer: unknown) => (isList ? Array.isArray(answer) && answer.length === 0 : isMissing(answer));
+  const isLeftOut = (answer: unknown) => {
+    if (!isList) return isMissing(answer);
+    return Array.isArray(answer) ? answer.length === 0 : neededUntouched;
+  };
   const message: Rule = (scope, report) => {
     if (isLeftOut(scope.here[id])) {
       report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);

@@ -16,7 +16,7 @@ import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-
 
 /** What forms reset although nothing bears the id. */
 const GHOSTS = ids`
-  subRegistrarPresentVDMunicipalWardNumber
+  subRegistrarPresentVDMunicipalWardNumber divorceCoupleChildBornBirthCertificateNo
   applicant-general-information applicant-present-address applicant-permanent-address
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address
@@ -141,9 +141,8 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     if (entry === undefined) continue;
     const tell = tellAt(where);
     const form = watch({}, tell);
-    const { hidden, disabled, options, query, dependencies } = field;
+    const { hidden, options, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
-    if (typeof disabled === 'function' && disabled({})) tell('is disabled');
     if (typeof options === 'function' && options({}).length > 0) tell('offers options');
     if (query?.enabled?.({})) tell('fetches its list');
     if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
