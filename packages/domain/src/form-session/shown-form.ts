@@ -1,4 +1,12 @@
-import type { EntryPath, FieldConfig, FormConfig, FormValues, StepConfig, SubformConfig } from '../form-model/types.ts';
+import {
+  type EntryPath,
+  type FieldConfig,
+  type FormConfig,
+  type FormValues,
+  type StepConfig,
+  type SubformConfig,
+  WITHOUT_ANSWER,
+} from '../form-model/types.ts';
 
 export interface ShownField {
   path: string;
@@ -89,7 +97,9 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
 
       shownBy.set(path, config);
       const disabled = isLocked || holds(config.disabled);
-      let value = isLocked && isEmptied(given[id]) ? undefined : given[id];
+      // Nobody could mend what is emptied where nobody can answer.
+      const isUnanswerable = isLocked || WITHOUT_ANSWER.includes(type);
+      let value = isUnanswerable && isEmptied(given[id]) ? undefined : given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {
         const copy = copies.get(path) ?? copyOf(config, value);
