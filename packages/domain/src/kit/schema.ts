@@ -67,7 +67,8 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
     if (field.type !== 'object') return field.holds ?? { ...KINDS, ...kinds }[field.type];
     const record = z.object(shapeOf(field.fields ?? [], field.id));
     if (!field.multiple) return record;
-    return shortList.pipe(z.array(sparse.includes(field.id) ? record.nullish() : record));
+    const list = z.array(sparse.includes(field.id) ? record.nullish() : record);
+    return shortList.pipe(field.fewest ? list.min(...field.fewest) : list);
   };
   const seen = new Set<string>();
   const shapeOf = (fields: Field[], list?: string) => {
