@@ -83,7 +83,7 @@ test('what the last person asked for is answered to nobody else', async (t) => {
   const answers = {
     '/server/user/me': () => Response.json({ error: 'Asha has left' }, { status: 401 }),
     '/server/form/online': () => Response.json({ error: 'Asha has one already' }, { status: 400 }),
-    [`/server/certificate/download/${certificate.id}`]: () => new Response('%PDF-1'),
+    [`/server/certificate/download/${certificate.id}`]: () => new Response('%PDF-1 %%EOF'),
   };
   const late = Promise.withResolvers<void>();
   const asked = Object.entries(answers).map(([path, answer]) => {

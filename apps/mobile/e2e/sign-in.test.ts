@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { KIRAN } from '../../../local/service/data/people.ts';
-import { enterOtp, enterPassword, storedToken, takePhone } from './phone.ts';
+import { enterOtp, enterPassword, type Phone, storedToken, takePhone } from './phone.ts';
 
 const refuse = (error?: string) => () => Response.json({ error }, { status: 500 });
 const FALLBACK = 'Something went wrong. Please try again';
@@ -101,11 +101,9 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   await code.and(page.locator(':focus')).waitFor();
   await code.fill('For help call 1800123456. Your HVN OTP is 482913');
   assert.equal(await code.inputValue(), '482913');
-  await code.fill('12');
   const refused = page.waitForRequest(/verify/);
-  await page.getByRole('button', { name: 'Verify' }).click();
+  await mistype(phone);
   assert.deepEqual((await refused).postDataJSON(), { otp: '12' });
-  await page.getByText('The one-time password is not right').waitFor();
 
   // The sign-in has told who is there: no screen may wait for the same answer again.
   service.instead.set('/server/user/me', () => new Promise(() => {}));
@@ -113,6 +111,12 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   await page.getByRole('button', { name: 'Menu' }).waitFor();
   assert.ok(await storedToken(page));
 });
+
+async function mistype({ page }: Phone) {
+  await page.getByLabel('OTP').fill('12');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByText('The one-time password is not right').waitFor();
+}
 
 test('a right one-time password is good for another try when the rest of the sign-in got lost', async (t) => {
   const token = '**/csrf/token';
@@ -139,7 +143,8 @@ test('a right one-time password is good for another try when the rest of the sig
       await page.getByText('Error verifying OTP').waitFor();
       await page.getByText(FALLBACK).waitFor();
       await page.unroute(path);
-      await page.getByRole('button', { name: 'Verify' }).click();
+      if (isSessionLost) await mistype(phone);
+      await enterOtp(phone);
       await page.getByRole('button', { name: then }).waitFor();
       assert.equal(Boolean(await storedToken(page)), !isSessionLost);
     });
@@ -156,7 +161,8 @@ test('a server that does not say who is there leaves the one-time password to be
   await enterOtp(phone);
   await page.getByText(FALLBACK).waitFor();
   await page.unroute('**/citizen-login/verify');
-  await page.getByRole('button', { name: 'Verify' }).click();
+  await mistype(phone);
+  await enterOtp(phone);
   await page.getByRole('button', { name: 'Menu' }).waitFor();
 });
 

@@ -36,20 +36,20 @@ standIn('expo-intent-launcher', { startActivityAsync });
 standIn('react-native', { AppState: { addEventListener: mock.fn() } });
 const { downloadCertificate } = await import('./download-certificate.ts');
 
-const fetch = mock.method(globalThis, 'fetch', async () => new Response('%PDF-1'));
+const fetch = mock.method(globalThis, 'fetch', async () => new Response('%PDF-1 %%EOF'));
 const certificate = (applicationId: string) => ({ id: 'form-1', applicationId }) as Certificate;
 beforeEach(() => fetch.mock.resetCalls());
 
 test('a certificate is kept under its number, and shown by an app that may read it', async () => {
   await downloadCertificate(certificate('MR-2026-1'));
-  fetch.mock.mockImplementationOnce(async () => new Response('%PDF-2'));
+  fetch.mock.mockImplementationOnce(async () => new Response('%PDF-2 %%EOF'));
   await downloadCertificate(certificate('MR-2026-1'));
 
   const [address, { headers }] = fetch.mock.calls[0]!.arguments as unknown as [string, RequestInit];
   assert.equal(address, 'https://hvn.example/server/certificate/download/form-1');
   assert.deepEqual(headers, { 'x-csrf-token': 'token-1' });
   const path = join(documents, 'MR-2026-1.pdf');
-  assert.equal(readFileSync(path, 'utf8'), '%PDF-2');
+  assert.equal(readFileSync(path, 'utf8'), '%PDF-2 %%EOF');
   assert.deepEqual(startActivityAsync.mock.calls[1]?.arguments, [
     'android.intent.action.VIEW',
     { data: `content:/${path}`, type: 'application/pdf', flags: 1 },
@@ -74,7 +74,7 @@ test('a download that fails leaves the earlier file as it was', async (t) => {
   await downloadCertificate(certificate('WR-2'));
   const fails = async (expected: object) => {
     await assert.rejects(downloadCertificate(certificate('WR-2')), expected);
-    assert.equal(readFileSync(join(documents, 'WR-2.pdf'), 'utf8'), '%PDF-1');
+    assert.equal(readFileSync(join(documents, 'WR-2.pdf'), 'utf8'), '%PDF-1 %%EOF');
   };
 
   await t.test('refused by the server, whose words reach the person', async () => {
@@ -83,6 +83,10 @@ test('a download that fails leaves the earlier file as it was', async (t) => {
   });
   await t.test('a page in its place', async () => {
     fetch.mock.mockImplementationOnce(async () => new Response('<h1>Closed for maintenance</h1>'));
+    await fails(Error);
+  });
+  await t.test('broken off, with the mark of an end further up', async () => {
+    fetch.mock.mockImplementationOnce(async () => new Response(`%PDF-2 %%EOF${' '.repeat(1024)}`));
     await fails(Error);
   });
   await t.test('without a token nothing is asked', async () => {

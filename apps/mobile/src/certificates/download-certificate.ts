@@ -7,9 +7,11 @@ import type { Certificate } from './use-certificates.ts';
 
 const LONGEST_WAIT = 5 * 60_000;
 
-/** Its mark may come a little late: readers look for it in the first kilobyte. */
-const isPdf = (content: ArrayBuffer) =>
-  String.fromCharCode(...new Uint8Array(content.slice(0, 1024))).includes('%PDF-');
+const asText = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes));
+
+/** Readers look for the marks in the first and the last kilobyte. A download that broke off lacks the second one. */
+const isWholePdf = (content: ArrayBuffer) =>
+  asText(content.slice(0, 1024)).includes('%PDF-') && asText(content.slice(-1024)).includes('%%EOF');
 
 /** By `fetch`, which sends the session's cookie; the file system's own downloader knows nothing of it. */
 async function fetchPdf(id: string) {
@@ -22,7 +24,7 @@ async function fetchPdf(id: string) {
   });
   if (!answer.ok) throw { status: answer.status, body: await answer.json().catch(() => undefined) };
   const content = await answer.arrayBuffer();
-  if (!isPdf(content)) throw new Error('The answer is no certificate');
+  if (!isWholePdf(content)) throw new Error('The answer is no whole certificate');
   return content;
 }
 

@@ -1,6 +1,7 @@
 import { contract } from '@hvn/domain/contract';
 import { useMutation } from '@tanstack/react-query';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '../kit/button.tsx';
 import { cn } from '../kit/cn.ts';
@@ -41,17 +42,21 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
     onError: (failure) => showFailure('Error resending OTP', failure),
   });
 
+  /** Codes whose answers got lost. */
+  const lost = useRef(new Set<string>());
   const verify = useMutation({
-    mutationFn: signIn,
+    mutationFn: (otp: string) => signIn({ otp, hvnId, mayBeOpen: lost.current.size > 0 }),
     onSuccess,
-    onError(failure, { mayBeOpen }) {
-      if (!mayBeOpen || !isRefusal(failure)) return showFailure('Error verifying OTP', failure);
-      // The session that the first attempt has opened got lost with its answer.
-      showToast({ title: 'Error verifying OTP', description: 'Please log in again', isFailure: true });
-      onBack();
+    onError(failure, otp) {
+      if (isRefusal(failure) && lost.current.has(otp)) {
+        // The server had taken it: the session that it opened got lost with the answer.
+        showToast({ title: 'Error verifying OTP', description: 'Please log in again', isFailure: true });
+        return onBack();
+      }
+      if (!isRefusal(failure)) lost.current.add(otp);
+      showFailure('Error verifying OTP', failure);
     },
   });
-  const mayBeOpen = verify.isError && !isRefusal(verify.error);
 
   return (
     <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
@@ -74,7 +79,7 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
           label="Verify"
           loading={verify.isPending}
           disabled={verify.isPending}
-          onPress={() => submit(({ otp }) => verify.mutate({ otp, hvnId, mayBeOpen }))}
+          onPress={() => submit(({ otp }) => verify.mutate(otp))}
         />
       </View>
     </View>

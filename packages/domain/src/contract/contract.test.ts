@@ -35,7 +35,7 @@ test('the contract is complete', () => {
   );
   assert.deepEqual(
     routes.flatMap(({ path, contentType }) => (contentType ? [`${path} ${contentType}`] : [])),
-    ['/csrf/token application/json', '/file/file multipart/form-data', '/file/image multipart/form-data'],
+    ['/file/file multipart/form-data', '/file/image multipart/form-data', '/csrf/token application/json'],
   );
 });
 

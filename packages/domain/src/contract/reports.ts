@@ -2,11 +2,11 @@ import { z } from 'zod';
 import { lazy } from '../records/lazy.ts';
 import { reportDownloadTypeSchema, reportSchema, reportTypeSchema } from '../records/report.ts';
 import { distributionReportLocationRule } from '../records/report-location.ts';
-import { option, timestamp } from '../records/values.ts';
+import { option } from '../records/values.ts';
 import { get, ok, post, router } from './builder.ts';
 
-/** The first or last day of a report, with or without its time. */
-const boundary = lazy(() => z.union([timestamp, z.iso.date().transform((text) => new Date(text))]));
+/** The first or last moment of a report: any text that can be read as a date. */
+const boundary = lazy(() => z.union([z.date(), z.string()]).pipe(z.coerce.date()));
 
 const applicationStatusRequest = lazy(() =>
   z

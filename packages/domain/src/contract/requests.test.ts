@@ -53,6 +53,16 @@ test('a request that breaks a rule is told what is wrong', () => {
       [],
     ],
     [reports.generateApplicationStatusReport.body, { downloadType: 'PDF', from: '2025-01-27', to: '2025-01-26' }, [to]],
+    [
+      reports.generateApplicationStatusReport.body,
+      { downloadType: 'PDF', from: '27 Jan 2025', to: 'Jan 26, 2025' },
+      [to],
+    ],
+    [
+      reports.generateApplicationStatusReport.body,
+      { downloadType: 'PDF', from: '' },
+      ['from: Please check this answer'],
+    ],
   ];
   for (const [schema, request, expected] of cases) {
     assert.deepEqual(issuesIn(schema, request), expected, JSON.stringify(request));

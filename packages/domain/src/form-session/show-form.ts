@@ -1,4 +1,12 @@
-import type { EntryPath, FieldConfig, FormConfig, FormValues, StepConfig, SubformConfig } from '../form-model/types.ts';
+import {
+  type EntryPath,
+  type FieldConfig,
+  type FormConfig,
+  type FormValues,
+  type StepConfig,
+  type SubformConfig,
+  WITHOUT_ANSWER,
+} from '../form-model/types.ts';
 import type { ShownField, ShownStep } from './shown-form.ts';
 
 export interface ShownForm {
@@ -76,7 +84,9 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
 
       if (record === answers) shownBy.set(id, config);
       const disabled = isLocked || holds(config.disabled);
-      const isLost = isLocked ? isEmptied(given[id]) : disabled && given[id] === null;
+      // Nobody could mend what is emptied where nobody can answer. An e-KYC leaves '' where it knows nothing.
+      const isUnanswerable = isLocked || WITHOUT_ANSWER.includes(type);
+      const isLost = isUnanswerable ? isEmptied(given[id]) : disabled && given[id] === null;
       let value = isLost ? undefined : given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {

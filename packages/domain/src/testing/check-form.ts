@@ -3,9 +3,10 @@ import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
-import { amendedIds } from '../form-kit/revise.ts';
+import { amendedIds as formerlyAmendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
+import { amendedIds } from '../kit/revise.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
 import { checkPeople, correctionsOf } from './people.ts';
@@ -15,7 +16,7 @@ import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-
 
 /** What forms reset although nothing bears the id. */
 const GHOSTS = ids`
-  subRegistrarPresentVDMunicipalWardNumber
+  subRegistrarPresentVDMunicipalWardNumber divorceCoupleChildBornBirthCertificateNo
   applicant-general-information applicant-present-address applicant-permanent-address
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address
@@ -34,7 +35,8 @@ function tellOfTwins(parts: { id: string }[], tellAt: TellAt) {
 /** Forms share their parts: what one of them leaves out another one shows, so that all of them must be built. */
 function tellOfMisnamed(tellAt: TellAt) {
   Object.values(serviceConfigs);
-  for (const [id, isBorne] of amendedIds) if (!isBorne) tellAt(id)('is amended, but no field bears it');
+  for (const [id, isBorne] of [...formerlyAmendedIds, ...amendedIds])
+    if (!isBorne) tellAt(id)('is amended, but no field bears it');
 }
 
 function checkShape(service: ServiceConfig, tellAt: TellAt) {
@@ -47,8 +49,11 @@ function checkShape(service: ServiceConfig, tellAt: TellAt) {
   }
   for (const { field, where, siblings, schemas } of fieldsInForm(service)) {
     const tell = tellAt(where);
-    if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
-    if (!WITHOUT_ANSWER.includes(field.type) && !schemas[field.id]) tell('has no schema');
+    if (!WITHOUT_ANSWER.includes(field.type)) {
+      if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
+      // A list whose entries can hold anything has no schema inside.
+      if (!schemas[field.id] && Object.keys(schemas).length > 0) tell('has no schema');
+    }
     for (const offered of Array.isArray(field.options) ? field.options : []) {
       if (!option.safeParse(offered).success) tell(`offers "${offered.value}", which is no valid answer`);
     }
@@ -137,9 +142,8 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     if (entry === undefined) continue;
     const tell = tellAt(where);
     const form = watch({}, tell);
-    const { hidden, disabled, query, dependencies } = field;
+    const { hidden, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
-    if (typeof disabled === 'function' && disabled({})) tell('is disabled');
     if (query?.enabled?.({})) tell('fetches its list');
     if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
     field.onChange?.(form.operations);

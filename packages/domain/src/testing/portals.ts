@@ -38,7 +38,8 @@ class RunsHandlersOfWrittenFields extends FormSession {
 
 class DropsHiddenAnswers extends FormSession {
   override get steps() {
-    this.values = this.answers;
+    // What shows again begins as the form did: nobody could answer a closed field.
+    this.values = { ...this.service.defaultValues, ...this.answers };
     return super.steps;
   }
 }

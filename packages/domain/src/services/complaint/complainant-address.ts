@@ -1,7 +1,8 @@
-import { type Address, address } from '../../form-kit/address.ts';
-import { is } from '../../form-kit/conditions.ts';
-import { heading, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
+import { type Address, address } from '../../kit/address.ts';
+import { levelsFrom } from '../../kit/address-levels.ts';
+import { is } from '../../kit/conditions.ts';
+import { heading, type Subform, select, YES_NO } from '../../kit/fields.ts';
+import { idsIn, neededWhen } from '../../kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isAgainstIndividuals } from './conditions.ts';
 
@@ -30,9 +31,9 @@ const elsewhere = (): Address => ({
   when: isNotResident,
   levels: {
     state: { keep: ({ uid }) => uid !== 'ST34' },
-    district: { clearsTo: undefined },
-    tehsil: { list: 'Teshsil', clearsTo: undefined },
+    tehsil: { list: 'Teshsil' },
   },
+  clears: { district: [], tehsil: [] },
 });
 
 const present = (): Address => ({
@@ -56,10 +57,11 @@ const present = (): Address => ({
     landmark: 'complainantPresentAddressLandmarkVD',
   },
   when: isResident,
+  clears: { tehsil: [] },
   unguarded: ['municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
   messages,
   levels: {
-    tehsil: { list: 'Teshsil', clearsTo: undefined },
+    tehsil: { list: 'Teshsil' },
     block: { list: 'Block' },
     cantonmentBoard: { list: 'Cantonment Boards.' },
   },
@@ -86,18 +88,19 @@ const permanent = (): Address => ({
     landmark: 'complainantPermanentAddressLandmarkVD',
   },
   when: isResident,
+  clears: { tehsil: [], municipalArea: levelsFrom('nagarPalika', 'cantonmentBoard') },
   unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
   messages,
   levels: {
     state: { disabled: isResident },
-    tehsil: { list: 'tehsils', clearsTo: undefined },
-    municipalArea: { clearsTo: 'cantonmentBoard' },
+    fullAddress: { asked: (at) => at('state', 'ST34') },
+    tehsil: { list: 'tehsils' },
     cantonmentBoard: { list: 'Cantonment Boards.' },
   },
 });
 
 export function complainantAddress(): Subform {
-  const [outside, presentAddress, permanentAddress] = [elsewhere, present, permanent].map((one) => address(one()));
+  const [outside, presentAddress, permanentAddress] = [elsewhere(), present(), permanent()].map(address);
   const addresses = [...outside!, ...presentAddress!, ...permanentAddress!];
   return {
     id: 'complainant-address',
@@ -107,19 +110,17 @@ export function complainantAddress(): Subform {
       select('whetherResidentOfVeldoria', 'Whether the Complainant is the resident of Veldoria?', YES_NO, {
         optional: true,
         needed: 'Whether Resident of Veldoria is required',
-        onChange: [
-          clears(...addresses.map(({ id }) => id)),
-          (editor) => {
-            if (isResident(editor)) editor.set('complainantPermanentAddressState', HOME_STATE_OPTION);
-          },
-        ],
+        onChange(editor) {
+          editor.clear(...idsIn(addresses));
+          if (isResident(editor)) editor.set('complainantPermanentAddressState', HOME_STATE_OPTION);
+        },
       }),
       heading('complainentNonResidenceAddressHeading', 'Provide the Address', { when: isNotResident }),
-      ...outside!,
+      ...neededWhen(isNotResident, outside!),
       heading('complainantPresentAdressVDHeading', 'Complainant Present Address', { when: isResident }),
-      ...presentAddress!,
+      ...neededWhen(isResident, presentAddress!),
       heading('complainantPermanentAdressVDHeading', 'Complainant Permanent Address', { when: isResident }),
-      ...permanentAddress!,
+      ...neededWhen(isResident, permanentAddress!),
     ],
   };
 }

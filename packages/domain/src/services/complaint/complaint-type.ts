@@ -1,6 +1,5 @@
-import { type Subform, select } from '../../form-kit/fields.ts';
-import { resetsSubforms } from '../../form-kit/handlers.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { type Subform, select } from '../../kit/fields.ts';
+import { resetsSubforms } from '../../kit/handlers.ts';
 
 export const complaintType = (): Subform => ({
   id: 'complaint-type',
@@ -20,7 +19,6 @@ export const complaintType = (): Subform => ({
       },
       {
         optional: true,
-        needed: REQUIRED,
         // Nothing entered for one kind of complaint survives a change of kind.
         onChange: resetsSubforms(
           'complainant-personal-details',

@@ -1,4 +1,4 @@
-import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
+import { declaration, heading, type Subform } from '../../kit/fields.ts';
 import { isAgainstIndividuals } from './conditions.ts';
 
 export const declarations = (): Subform => ({
@@ -6,9 +6,7 @@ export const declarations = (): Subform => ({
   name: 'Declaration',
   fields: [
     heading('complainantDeclarationCheckbox', 'I hereby declare that-'),
-    declaration('declarationOne', 'The information provided above is true to the best of my knowledge.', {
-      needed: 'Checkbox is required',
-    }),
+    declaration('declarationOne', 'The information provided above is true to the best of my knowledge.'),
     declaration(
       'declarationTwo',
       'As per Rule ____ I am aware that if my first complaint is found to be false, I shall be cautioned to be careful and warned in future.',

@@ -1,11 +1,17 @@
 import { z } from 'zod';
-import { digits, lettersAndDigits, mobileNumber, startsWithoutSpace, tick } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Formats } from '../../form-kit/schema.ts';
+import { digits, lettersAndDigits, mobileNumber, startsWithoutSpace, tick } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Formats } from '../../kit/schema.ts';
 import { option } from '../../records/values.ts';
 
 /** What the answers may hold beyond their field's type. */
 const pinCode = digits.length(6, 'PIN Code must be of 6 digits');
+
+export const required = ids`
+  typeOfComplaint declarationOne
+  individualDetails.individualName individualDetails.individualGender individualDetails.individualMobileNumber
+  individualDetails.individualAddressDistrictVD individualDetails.individualAddressTehsilVD
+  individualDetails.individualAddressAreaVD individualDetails.individualOneAddressFullAddressVD`;
 
 export const formats = (): Formats => [
   [tick('Please provide your consent by checking the box for using Aadhaar.'), ids`complainantAadhaarConsent`],
@@ -13,7 +19,7 @@ export const formats = (): Formats => [
   [
     startsWithoutSpace,
     ids`
-      complainantFullAddressOfCountryOrigin
+      complainantName complainantGender complainantBirthDate complainantFullAddress complainantFullAddressOfCountryOrigin
       complainentNonResidentFullAddress complainentNonResidentLandmark
       complainantPresentAddressFullAddressVD complainantPresentAddressLandmarkVD
       complainantPermanentAddressFullAddressVD complainantPermanentAddressLandmarkVD

@@ -1,16 +1,34 @@
-import { serviceForm } from '../../form-kit/service-form.ts';
+import { moved } from '../../kit/revise.ts';
+import { demands, given, type Rule } from '../../kit/rules.ts';
+import { serviceForm } from '../../kit/service-form.ts';
 import { complainant } from './complainant.ts';
 import { complainantAddress } from './complainant-address.ts';
 import { complaintType } from './complaint-type.ts';
 import { isAgainstAction, isAgainstInaction, isAgainstIndividuals } from './conditions.ts';
 import { declarations } from './declarations.ts';
-import { formats } from './formats.ts';
+import { formats, required } from './formats.ts';
 import { individuals } from './individuals.ts';
 import { action, inaction } from './officers.ts';
 import { subject } from './subject.ts';
 
+/** What is asked of a complaint, in the order in which people are told. */
+const asks = (): Rule[] => [
+  given(
+    isAgainstIndividuals,
+    demands(moved(complainant().fields, 'complainantCategory', 'complainantNationality')),
+    demands(individuals().fields),
+    demands(complainantAddress().fields),
+    demands(subject().fields),
+    demands(declarations().fields),
+  ),
+  given(isAgainstInaction, demands(inaction().fields)),
+  given(isAgainstAction, demands(action().fields)),
+];
+
 export const complaintFormConfig = serviceForm(() => ({
   formats: formats(),
+  required,
+  asks: asks(),
   subforms: [
     complaintType(),
     complainant(),

@@ -1,6 +1,6 @@
-import { address } from '../../form-kit/address.ts';
-import { entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { address } from '../../kit/address.ts';
+import { levelsFrom } from '../../kit/address-levels.ts';
+import { entries, heading, type Subform, select, text } from '../../kit/fields.ts';
 import { messages } from './complainant-address.ts';
 
 const ids = {
@@ -31,32 +31,25 @@ export const individuals = (): Subform => ({
       'individualDetails',
       'Provide the details of Individual',
       [
-        text('individualName', 'Full Name of Individual', { colSpan: 6, needed: REQUIRED }),
-        select(
-          'individualGender',
-          'Gender',
-          { female: 'Female', male: 'Male', other: 'Other' },
-          { colSpan: 6, needed: REQUIRED },
-        ),
+        text('individualName', 'Full Name of Individual', { colSpan: 6 }),
+        select('individualGender', 'Gender', { female: 'Female', male: 'Male', other: 'Other' }, { colSpan: 6 }),
         text('individualMobileNumber', 'Mobile Number (Linked with Aadhaar)', {
           colSpan: 6,
           maxLength: 10,
-          needed: REQUIRED,
         }),
         heading('individualAddressheading', 'Address of Individual'),
         ...address({
-          ids: ids,
+          ids,
+          clears: { district: levelsFrom('tehsil', 'pinCode'), tehsil: levelsFrom('area', 'cantonmentBoard') },
           messages: {
             ...messages,
             state: undefined,
-            district: REQUIRED,
-            tehsil: REQUIRED,
-            area: REQUIRED,
-            fullAddress: REQUIRED,
+            district: undefined,
+            tehsil: undefined,
+            area: undefined,
+            fullAddress: undefined,
           },
           levels: {
-            district: { clearsTo: 'pinCode' },
-            tehsil: { clearsTo: 'cantonmentBoard' },
             area: { shows: undefined },
             gramPanchayat: { list: 'Gram Panchayats' },
             cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },

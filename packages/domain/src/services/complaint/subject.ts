@@ -1,7 +1,7 @@
-import { all, has, inPeriod, is } from '../../form-kit/conditions.ts';
-import { date, file, type Subform, select, text } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
+import { all, always, has, inPeriod, is } from '../../kit/conditions.ts';
+import { date, file, type Subform, select, text } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
 import {
   acknowledgementGrounds,
   decreeGrounds,
@@ -73,12 +73,14 @@ export const subject = (): Subform => ({
     date('dateOfMarriageRegistration', 'Date of Marriage', {
       needed: 'Date of Marriage Registration is required',
       when: isMarriageRegistration,
+      neededWhen: all(concernsMarriage, isMarriageRegistration),
       colSpan: 6,
       onChange: clears(...afterMarriageDate),
     }),
     select('marriageAfterCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint ', marriageGrounds, {
       needed: 'Please specify the type of complaint',
       when: all(has('dateOfMarriageRegistration'), isUnderCode('dateOfMarriageRegistration')),
+      neededWhen: all(concernsMarriage, isMarriageRegistration, isUnderCode('dateOfMarriageRegistration')),
       onChange: clears(...afterMarriageGround),
     }),
     select(
@@ -88,6 +90,7 @@ export const subject = (): Subform => ({
       {
         needed: 'Please specify the type of complaint',
         when: all(has('dateOfMarriageRegistration'), isBeforeCode('dateOfMarriageRegistration')),
+        neededWhen: all(concernsMarriage, isMarriageRegistration, isBeforeCode('dateOfMarriageRegistration')),
         onChange: clears(...afterEarlierMarriageGround),
       },
     ),
@@ -98,6 +101,7 @@ export const subject = (): Subform => ({
       {
         needed: 'Please specify type of complaint for acknowledgement of marriage',
         when: isMarriageAcknowledgement,
+        neededWhen: all(concernsMarriage, isMarriageAcknowledgement),
         onChange: clears(...afterGround),
       },
     ),
@@ -110,11 +114,13 @@ export const subject = (): Subform => ({
     select('divorceAfterCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint', decreeGrounds, {
       needed: 'Please specify the type of complaint',
       when: all(has('finalDateOfDecree'), isUnderCode('finalDateOfDecree')),
+      neededWhen: all(concernsDecree, isUnderCode('finalDateOfDecree')),
       onChange: clears(...afterGround),
     }),
     select('divorceBeforeCommencementOfCodeSpecifyTypeOfComplaint', 'Specify type of Complaint', earlierDecreeGrounds, {
       needed: 'Please specify the type of complaint',
       when: all(has('finalDateOfDecree'), isBeforeCode('finalDateOfDecree')),
+      neededWhen: all(concernsDecree, isBeforeCode('finalDateOfDecree')),
       onChange: clears(...afterGround),
     }),
     select('liveinSpecifyTypeOfComplaint', 'Specify type of Complaint for Live-in Registration', liveInGrounds, {
@@ -136,11 +142,13 @@ export const subject = (): Subform => ({
     }),
     text('detailedDescription', 'Detailed Description of the Complaint', {
       needed: 'Detailed Description is required',
+      neededWhen: always,
       when: has('complainInRelationOf'),
       placeholder: 'Detailed Description',
     }),
     file('uploadSupportingDocument', 'Upload Supporting Documents (If any)', {
       needed: 'Upload Supporting Document is required',
+      neededWhen: always,
       when: has('complainInRelationOf'),
       optional: true,
     }),

@@ -1,8 +1,7 @@
-import { ageProof } from '../../form-kit/blocks/age-proof.ts';
-import { choices } from '../../form-kit/fields.ts';
-import { births } from '../../form-kit/registries.ts';
-import { amend } from '../../form-kit/revise.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { ageProof } from '../../kit/blocks/age-proof.ts';
+import { choices } from '../../kit/fields.ts';
+import { births } from '../../kit/registries.ts';
+import { amend } from '../../kit/revise.ts';
 import { isAbroad } from './conditions.ts';
 
 const DOCUMENTS = {
@@ -34,7 +33,7 @@ export const ageProofOfDeclarant = () => {
     declarantAgeProofSelection: {
       name: 'Select document for Age proof',
       options: (scope) => choices(isAbroad(scope) ? { passport: DOCUMENTS.passport } : DOCUMENTS),
-      needed: REQUIRED,
+      needed: undefined,
     },
     declarantBirthAgeProofSelection: {
       name: 'Select an option to provide the proof ',

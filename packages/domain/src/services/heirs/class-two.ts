@@ -1,7 +1,8 @@
-import { type Answers, branches } from '../../form-kit/branches.ts';
-import { file, select } from '../../form-kit/fields.ts';
-import { download } from '../../form-kit/notes.ts';
-import { amend } from '../../form-kit/revise.ts';
+import { type Answers, branches } from '../../kit/branches.ts';
+import { is } from '../../kit/conditions.ts';
+import { file, select } from '../../kit/fields.ts';
+import { download } from '../../kit/notes.ts';
+import { amend, onlyWhen } from '../../kit/revise.ts';
 import { otherProof, proof } from './papers.ts';
 
 const RELATION = 'Select the relation';
@@ -79,7 +80,10 @@ export function classTwo() {
         { 'fathers-father': "Father's Father", 'fathers-mother': "Father's Mother" },
         'classTwoEntryThreeHeirUploadProofOfRelationship',
       ),
-      'entry-four': ["Entry IV (Father's Widow (Step Mother), Brother's Widow)", ...widows()],
+      'entry-four': [
+        "Entry IV (Father's Widow (Step Mother), Brother's Widow)",
+        ...onlyWhen(is('classTwoHeirs', 'entry-four'), widows()),
+      ],
       'entry-five': related(
         "Entry V (Father's Brother, Father's Sister)",
         'classTwoHeirEntryFiveSelectRelation',

@@ -1,6 +1,8 @@
-import { all, is } from '../../form-kit/conditions.ts';
+import { all, is } from '../../kit/conditions.ts';
 
 export const isResident = is('typeOfDeclaration', 'resident-of-veldoria');
+/** An Indian citizen who lives elsewhere. */
+export const isNonResident = is('typeOfDeclaration', 'indian-citizen-who-is-not-in-india');
 export const isForeign = is('typeOfDeclaration', 'foreign-national-estate-in-veldoria');
 export const isForeignResident = all(isForeign, is('isForeignNationalResidingVd', 'yes'));
 /** Has no Aadhaar number, and no address in the country. */

@@ -1,11 +1,17 @@
-import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
-import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
-import { all, any, type Condition, has, not } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { amend } from '../../form-kit/revise.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { isAbroad, isForeignResident, isOverPermanentAddress, isOverPresentAddress, isResident } from './conditions.ts';
+import { type Address, type AddressIds, address } from '../../kit/address.ts';
+import { type LevelRules, levelsFrom } from '../../kit/address-levels.ts';
+import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
+import { all, any, has, not } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { amend } from '../../kit/revise.ts';
+import {
+  isAbroad,
+  isForeign,
+  isForeignResident,
+  isOverPermanentAddress,
+  isOverPresentAddress,
+  isResident,
+} from './conditions.ts';
 
 /** What is said of missing places, of the declarant and of heirs. */
 export const messages: Address['messages'] = {
@@ -19,7 +25,28 @@ export const messages: Address['messages'] = {
   cantonmentBoard: 'Please select the cantonment.',
 };
 
+type Shows = NonNullable<LevelRules['shows']>;
+/** A body of a town, where both the area and its kind are chosen. */
+export const inTown =
+  (kind: string): Shows =>
+  (at) =>
+    all(at('area', 'AR02'), at('municipalArea', kind));
+const atHome =
+  (area: string): Shows =>
+  (at) =>
+    all(at('state', 'ST34'), at('area', area));
+
 const usual = {
+  clears: {
+    state: levelsFrom('district', 'landmark', 'ward'),
+    district: levelsFrom('tehsil', 'landmark', 'ward'),
+    tehsil: levelsFrom('area', 'landmark', 'ward'),
+    area: levelsFrom('block', 'landmark', 'ward'),
+    municipalArea: ['nagarPalika', 'nagarPanchayat', 'nagarNigam'],
+    nagarPalika: [],
+    nagarPanchayat: [],
+    nagarNigam: [],
+  },
   messages: {
     ...messages,
     state: 'Select the state of the declarant.',
@@ -33,21 +60,19 @@ const usual = {
     state: { list: 'states.', alsoAfter: ['declarantSelectSubRegistrar'] },
     district: { list: 'districts.' },
     tehsil: { list: 'tehsils.' },
-    area: { clearsTo: 'landmark' },
-    block: { list: 'Block' },
-    gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
-    ward: { colSpan: undefined, optional: true },
-    cantonmentBoard: { list: 'Nagar Panchayat', needs: ['state'] },
+    block: { list: 'Block', shows: atHome('AR01') },
+    gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat', shows: atHome('AR01') },
+    village: { shows: atHome('AR01') },
+    municipalArea: { shows: atHome('AR02') },
+    nagarPalika: { shows: inTown('UID02'), needs: ['municipalArea'] },
+    nagarPanchayat: { shows: inTown('UID01'), needs: ['municipalArea'] },
+    nagarNigam: { shows: inTown('UID03'), needs: ['municipalArea'] },
+    ward: { colSpan: undefined, optional: true, asked: atHome('AR02') },
+    cantonmentBoard: { list: 'Nagar Panchayat', needs: ['state'], shows: atHome('AR03') },
   },
 } satisfies Partial<Address>;
 
-/** The address that gives the jurisdiction lies in the home state. */
-const stateAtHome = (id: string, givesJurisdiction: Condition) => ({
-  ...usual.levels.state,
-  ...fixed(id, HOME_STATE_OPTION, givesJurisdiction),
-});
-
-const present: AddressIds = {
+export const present: AddressIds = {
   state: 'declarantState',
   district: 'declarantVdDistrict',
   tehsil: 'declarantVdTehsil',
@@ -66,7 +91,7 @@ const present: AddressIds = {
   landmark: 'declarantVdLandmark',
 };
 
-const permanent: AddressIds = {
+export const permanent: AddressIds = {
   state: 'declarantPermanentState',
   district: 'declarantPermanentVdDistrict',
   tehsil: 'declarantPermanentVdTehsil',
@@ -92,10 +117,14 @@ export const presentAddress = (): Subform => ({
   fields: address({
     ids: present,
     ...usual,
-    levels: { ...usual.levels, state: stateAtHome(present.state, isOverPresentAddress) },
+    levels: { ...usual.levels, state: { ...usual.levels.state, disabled: isOverPresentAddress } },
   }),
 });
 
+const isCopyOffered = all(
+  not(isOverPermanentAddress),
+  any(isForeignResident, all(has('typeOfDeclaration'), not(isForeign))),
+);
 const SAME = 'Is Permanent Address same as Present Address? ';
 
 export const permanentAddressOfDeclarant = (): Subform => ({
@@ -111,10 +140,9 @@ export const permanentAddressOfDeclarant = (): Subform => ({
       ...usual,
       levels: {
         ...usual.levels,
-        state: stateAtHome(permanent.state, isOverPermanentAddress),
-        cantonmentBoard: { needs: ['state'], list: 'Cantonment Board' },
+        cantonmentBoard: { ...usual.levels.cantonmentBoard, list: 'Cantonment Board' },
       },
     }),
-    { declarantSameAsPresentAddress: { name: SAME, label: SAME, when: not(isOverPermanentAddress) } },
+    { declarantSameAsPresentAddress: { name: SAME, label: SAME, when: isCopyOffered } },
   ),
 });

@@ -1,44 +1,47 @@
-import { nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
-import { branches } from '../../form-kit/branches.ts';
-import { not } from '../../form-kit/conditions.ts';
-import { entries, image, type Subform, text } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { nationalities } from '../../form-kit/loaders.ts';
-import { amend, answersIn, type Differences, onlyWhen } from '../../form-kit/revise.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
-import { INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
+import { isIndian, nationality, RELIGIONS } from '../../kit/blocks/nationality.ts';
+import { branches } from '../../kit/branches.ts';
+import { not } from '../../kit/conditions.ts';
+import { entries, image, type Subform, text } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { nationalities } from '../../kit/loaders.ts';
+import { amend, answersIn, clearsDownTo, type Differences, onlyWhen } from '../../kit/revise.ts';
 import { ageProofOfDeclarant } from './age-proof.ts';
 import { isForeign, isResident } from './conditions.ts';
 import { declarantIdentity } from './declarant-identity.ts';
 import { residencyOfDeclarant } from './residency.ts';
 
 const guardians = () =>
-  branches(
-    'declarantGuardianType',
-    'Select Guardian type',
-    {
-      parents: [
-        'Parents',
-        text('declarantMotherName', "Mother's Name", { colSpan: 6, needed: 'Please enter the name of the mother.' }),
-        text('declarantFatherName', "Father's Name", { colSpan: 6, needed: 'Please enter the name of the father.' }),
-      ],
-      'legal-guardian': [
-        'Legal Guardian',
-        entries(
-          'declarentLegalGuardianDetails',
-          'Legal Guardian Details',
-          [
-            text('declarantLegalGuardianName', 'Legal Guardian Name', {
-              needed: 'Legal Guardian Name is required for guardian.',
-            }),
-          ],
-          { optional: true, needed: 'Please provide legal guardian details.' },
-        ),
-      ],
-    },
-    { colSpan: 6, needed: REQUIRED },
+  clearsDownTo(
+    branches(
+      'declarantGuardianType',
+      'Select Guardian type',
+      {
+        parents: [
+          'Parents',
+          text('declarantMotherName', "Mother's Name", { colSpan: 6, needed: 'Please enter the name of the mother.' }),
+          text('declarantFatherName', "Father's Name", { colSpan: 6, needed: 'Please enter the name of the father.' }),
+        ],
+        'legal-guardian': [
+          'Legal Guardian',
+          entries(
+            'declarentLegalGuardianDetails',
+            'Legal Guardian Details',
+            [
+              text('declarantLegalGuardianName', 'Legal Guardian Name', {
+                needed: 'Legal Guardian Name is required for guardian.',
+              }),
+            ],
+            { optional: true, needed: 'Please provide legal guardian details.' },
+          ),
+        ],
+      },
+      { colSpan: 6 },
+    ),
+    { declarantGuardianType: 'declarentLegalGuardianDetails' },
   );
+
+/** Nobody's nationality counts as foreign. */
+const isForeigner = not(isIndian('declarantNationality'));
 
 const origin = () => {
   const fields = nationality({
@@ -56,17 +59,22 @@ const origin = () => {
     declarantNationality: {
       colSpan: undefined,
       load: { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
-      ...fixed('declarantNationality', INDIAN_NATIONALITY_OPTION, isResident),
-      needed: REQUIRED,
+      disabled: isResident,
+      needed: undefined,
       onChange: clears(...answersIn(fields).filter((id) => id !== 'declarantNationality')),
     },
     fullAddressOfCountry: {
       name: 'Full address of the country of origin ',
       placeholder: 'Full address',
       needed: 'Please enter the full address of the country.',
+      neededWhen: isForeigner,
     },
-    extractOfPassport: { name: 'Upload Extract of Passport', needed: 'Please upload the extract of the passport.' },
-    declarantReligion: { needed: REQUIRED },
+    extractOfPassport: {
+      name: 'Upload Extract of Passport',
+      needed: 'Please upload the extract of the passport.',
+      neededWhen: isForeigner,
+    },
+    declarantReligion: { needed: undefined },
     declarantSpecifyOtherReligion: { needed: 'Please specify the religion.' },
     declarantCategory: { needed: 'Please select your category' },
   };
@@ -103,7 +111,7 @@ export const declarant = (): Subform => ({
     ...declarantIdentity(),
     ...ageProofOfDeclarant(),
     ...guardians(),
-    image('declarantUploadPhoto', "Declarant's Passport Size Photo", { needed: REQUIRED }),
+    image('declarantUploadPhoto', "Declarant's Passport Size Photo"),
     ...origin(),
     ...contact(),
     ...onlyWhen(isResident, residencyOfDeclarant()),

@@ -1,5 +1,4 @@
-import { checkbox, heading, recording, type Subform } from '../../form-kit/fields.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { checkbox, heading, recording, type Subform } from '../../kit/fields.ts';
 import { statementOfDeclarant } from './statements.ts';
 
 export const declarations = (): Subform => ({
@@ -11,12 +10,11 @@ export const declarations = (): Subform => ({
       'declartionCheckbox',
       'declaration',
       'The information provided above is true to the best of my knowledge',
-      { isNameHidden: true, optional: true, needed: 'Please select the checkbox.' },
+      { isNameHidden: true, optional: true },
     ),
     recording('declarantDeclarationSelfRecord', statementOfDeclarant, {
       name: 'Self Declaration ',
       durationSeconds: 30,
-      needed: REQUIRED,
     }),
   ],
 });

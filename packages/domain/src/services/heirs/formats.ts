@@ -1,15 +1,29 @@
 import { z } from 'zod';
-import { digitsOf, tick } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
+import { tick } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Formats } from '../../kit/schema.ts';
 import { file } from '../../records/values.ts';
 
 const text = z.string();
 
-/** An emptied date passes here; the field's demand reports it. */
-const isAdult = (born: string) => born === '' || calculateAge(born).year >= 18;
-const adult: [typeof isAdult, string] = [isAdult, 'Age should be greater than 18'];
+const adult: [(born: string) => boolean, string] = [
+  (born) => calculateAge(born).year >= 18,
+  'Age should be greater than 18',
+];
+
+export const required = ids`
+  typeOfDeclaration declarantSelectSubRegistrar declarantAgeProofSelection declarantGuardianType declarantUploadPhoto
+  declarantNationality declarantReligion isDeclarantLegalHeir
+  detailsOfLegalHeirs.selectClassOfLegalHeirs detailsOfLegalHeirs.legalHeirUploadPhoto
+  detailsOfLegalHeirs.legalHeirMobileNumber detailsOfLegalHeirs.legalHeirPresentAddressStateVD
+  detailsOfLegalHeirs.legalHeirPresentAddressDistrictVD detailsOfLegalHeirs.legalHeirPresentAddressTehsilVD
+  detailsOfLegalHeirs.legalHeirPresentAddressFullAddressVD
+  declarantWitnessOneAadhaarConsent declarantWitnessOneAadhaarNumber declarantWitnessOneName
+  declarantWitnessOneContactNo declarantWitnessOneBirthDate declarantWitnessOneGender declarantWitnessOneFullAddress
+  declarantWitnessTwoAadhaarConsent declarantWitnessTwoAadhaarNumber declarantWitnessTwoName
+  declarantWitnessTwoContactNo declarantWitnessTwoBirthDate declarantWitnessTwoGender declarantWitnessTwoFullAddress
+  declartionCheckbox`;
 
 export const formats = (): Formats => [
   [
@@ -32,13 +46,16 @@ export const formats = (): Formats => [
     ids`declarantAge declarantAgeAadhaar declarantWitnessOneAge declarantWitnessTwoAge`,
   ],
   [
-    digitsOf(10, 'Mobile Number must be exactly 10 digits'),
+    text.length(10, 'Mobile Number must be exactly 10 digits'),
     ids`declarantAadhaarMobileNumber declarantMobileNumber declarantAlternateMobileNo legalHeirMobileNumber`,
   ],
-  [digitsOf(10, 'Contact number must be 10 digits.'), ids`declarantWitnessOneContactNo declarantWitnessTwoContactNo`],
+  [
+    text.length(10, 'Contact number must be 10 digits.'),
+    ids`declarantWitnessOneContactNo declarantWitnessTwoContactNo`,
+  ],
   [z.email(), ids`declarantEmailId legalHeirEmailId`],
   [
-    digitsOf(6, 'PIN code must be 6 digits.'),
+    text.length(6, 'PIN code must be 6 digits.'),
     ids`
       declarantPropertyWithinVDPinCodeJurisdiction declarantVdPinCode declarantPermanentVdPinCode
       legalHeirPresentAddressPinCodeVD legalHeirPermanentAddressPinCodeVD`,

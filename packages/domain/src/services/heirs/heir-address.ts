@@ -1,21 +1,22 @@
-import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
-import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
-import { is } from '../../form-kit/conditions.ts';
-import { heading } from '../../form-kit/fields.ts';
-import { amend, onlyWhen } from '../../form-kit/revise.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { type Address, type AddressIds, address } from '../../kit/address.ts';
+import { LEVEL_ORDER, type Level } from '../../kit/address-levels.ts';
+import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
+import { all } from '../../kit/conditions.ts';
+import { heading } from '../../kit/fields.ts';
+import { amend } from '../../kit/revise.ts';
 import { messages } from './declarant-address.ts';
 
-const levels: Address['levels'] = {
-  state: { list: 'States', clearsTo: 'cantonmentBoard' },
-  district: { clearsTo: undefined },
-  tehsil: { clearsTo: undefined },
+const levels = {
+  state: { list: 'States' },
   gramPanchayat: { list: 'Gram Panchayats' },
-  village: { shows: (at) => at('gramPanchayat') },
+  village: { shows: (at) => all(at('gramPanchayat'), at('area', 'AR01')), asked: (at) => at('area', 'AR01') },
+  ward: { asked: (at) => at('area', 'AR02') },
   cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
-};
+} satisfies Address['levels'];
+/** No level clears another one. */
+const clears = Object.fromEntries(LEVEL_ORDER.map((level) => [level, []]));
 
-const present: AddressIds = {
+export const presentOfHeir: AddressIds = {
   state: 'legalHeirPresentAddressStateVD',
   district: 'legalHeirPresentAddressDistrictVD',
   tehsil: 'legalHeirPresentAddressTehsilVD',
@@ -34,7 +35,7 @@ const present: AddressIds = {
   landmark: 'legalHeirPresentAddressLandmarkVD',
 };
 
-const permanent: AddressIds = {
+export const permanentOfHeir: AddressIds = {
   state: 'legalHeirPermanentAddressStateVD',
   district: 'legalHeirPermanentAddressDistrictVD',
   tehsil: 'legalHeirPermanentAddressTehsilVD',
@@ -53,22 +54,29 @@ const permanent: AddressIds = {
   landmark: 'legalHeirPermanentAddressLandmarkVD',
 };
 
+/** The box leaves them open, and unticking it leaves what they hold. */
+const bodies: Level[] = ['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward'];
+
 const usual = { ...messages, area: 'Please select the area.', ward: 'Please enter the ward number.' };
 
 export const presentAddressOfHeir = () => [
   heading('legalHeirPresentAddress', 'Legal Heir Present Address'),
   ...address({
-    ids: present,
-    messages: { ...usual, state: REQUIRED, district: REQUIRED, tehsil: REQUIRED, fullAddress: REQUIRED },
+    ids: presentOfHeir,
+    clears,
+    messages: { ...usual, state: undefined, district: undefined, tehsil: undefined, fullAddress: undefined },
     levels: { ...levels, gramPanchayat: { ...levels.gramPanchayat, name: 'Gram panchayat' } },
   }),
 ];
 
 export const permanentAddressOfHeir = () => {
   const fields = permanentAddress({
-    ids: permanent,
+    ids: permanentOfHeir,
     sameAsPresent: 'sameAsPresentAddressOfLegalHeir',
-    present,
+    present: presentOfHeir,
+    open: bodies,
+    notCleared: bodies,
+    clears,
     messages: {
       ...usual,
       state: 'Please select the state.',
@@ -79,12 +87,16 @@ export const permanentAddressOfHeir = () => {
     },
     levels: {
       ...levels,
-      gramPanchayat: { ...levels.gramPanchayat, shows: (at) => at('block') },
-      fullAddress: { neededWhen: is('legalHeirPermanentAddressStateVD', 'ST34') },
+      gramPanchayat: {
+        ...levels.gramPanchayat,
+        shows: (at) => all(at('block'), at('area', 'AR01')),
+        asked: (at) => at('area', 'AR01'),
+      },
+      fullAddress: { asked: (at) => at('state', 'ST34') },
       landmark: { shows: (at) => at('state') },
     },
   });
-  return onlyWhen(is('legalHeirNationality', '97'), [
+  return [
     heading('legalHeirPermanentAddress', 'Legal Heir Permanent Address'),
     ...amend(fields, {
       sameAsPresentAddressOfLegalHeir: {
@@ -93,5 +105,5 @@ export const permanentAddressOfHeir = () => {
       },
       legalHeirPermanentAddressStateVD: ({ load }) => ({ load: { ...load!, failure: 'Error fetching state' } }),
     }),
-  ]);
+  ];
 };

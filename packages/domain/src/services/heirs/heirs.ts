@@ -1,53 +1,85 @@
-import { branches } from '../../form-kit/branches.ts';
-import { entries, type Subform, text } from '../../form-kit/fields.ts';
-import { cascade } from '../../form-kit/revise.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { demandsOfAddress } from '../../kit/address.ts';
+import { is } from '../../kit/conditions.ts';
+import { entries, type Field, type Subform, select, text, YES_NO } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { clearsDownTo, neededWhen, shownWhen } from '../../kit/revise.ts';
+import { demands, given } from '../../kit/rules.ts';
 import { classOne } from './class-one.ts';
 import { classTwo } from './class-two.ts';
-import { heir } from './heir.ts';
+import { heir, originOfHeir } from './heir.ts';
+import { permanentAddressOfHeir, permanentOfHeir, presentAddressOfHeir, presentOfHeir } from './heir-address.ts';
+import { identityOfHeir } from './heir-identity.ts';
 import { proof } from './papers.ts';
 
-/** How an heir is related to the declarant, with the proof, and who it is. */
-const relationAndHeir = () =>
-  cascade(
-    ['selectClassOfLegalHeirs'],
-    [
-      ...branches(
-        'selectClassOfLegalHeirs',
-        'Select the Class of Legal Heirs',
-        {
-          'class-one-heirs': ['Class 1 Heirs', ...classOne()],
-          'class-two-heirs': ['Class 2 Heirs', ...classTwo()],
-          'other-relatives': [
-            'Other Relatives',
-            text('otherRelativesRelationLegalHeir', 'Relation with Declarant', {
-              needed: 'Please select the other relatives.',
-            }),
-            proof('otherRelativeLegalHeirUploadRelationshipProof'),
-          ],
-        },
-        { needed: REQUIRED },
-      ),
-      ...heir(),
-    ],
+const otherRelatives = () => [
+  text('otherRelativesRelationLegalHeir', 'Relation with Declarant', { needed: 'Please select the other relatives.' }),
+  proof('otherRelativeLegalHeirUploadRelationshipProof'),
+];
+
+/** The heir's relation to the declarant, with the papers that prove it. */
+function relation(): Field[] {
+  const ofClass = (value: string, fields: Field[]) => {
+    const isOfClass = is('selectClassOfLegalHeirs', value);
+    return neededWhen(isOfClass, shownWhen(isOfClass, fields));
+  };
+  return [
+    select('selectClassOfLegalHeirs', 'Select the Class of Legal Heirs', {
+      'class-one-heirs': 'Class 1 Heirs',
+      'class-two-heirs': 'Class 2 Heirs',
+      'other-relatives': 'Other Relatives',
+    }),
+    ...ofClass('class-one-heirs', classOne()),
+    ...ofClass('class-two-heirs', classTwo()),
+    ...ofClass('other-relatives', otherRelatives()),
+  ];
+}
+
+/** What another class or relation leaves. */
+const KEPT = ids`
+  classOneHeirConditionElevenThirdBirthAdoptCertificateNo classOneHeirConditionElevenThirdUploadDoc
+  classOneHeirConditionElevenThirdUploadOtherRelationDoc
+  classOneHeirConditionFourteenThirdBirthAdoptCertificateNo classOneHeirConditionFourteenThirdUploadDoc
+  classOneHeirConditionFourteenThirdUploadDeathCertificate classOneHeirConditionFourteenThirdUploadOtherRelationDoc
+  legalHeirNameAadhaar legalHeirBirthDateAadhaar legalHeirAgeAadhaar legalHeirGenderAadhaar legalHeirFullAddressAadhaar
+  sameAsPresentAddressOfLegalHeir`;
+
+const heirFields = () =>
+  clearsDownTo(
+    [...relation(), ...heir()],
+    {
+      selectClassOfLegalHeirs: 'legalHeirPermanentAddressLandmarkVD',
+      classOneHeirs: 'classOneHeirConditionNinteenThirdUploadOtherRelationDoc',
+      classTwoHeirs: 'classTwoEntrySevenHeirUploadProofOfRelationship',
+    },
+    KEPT,
   );
+
+const isIndian = is('legalHeirNationality', '97');
+const asksOfHeir = () => [
+  demands(relation()),
+  demands(identityOfHeir()),
+  given(
+    isIndian,
+    demands(originOfHeir(), ids`legalHeirCateogry legalHeirReligion legalHeirSpecifyReligion`),
+    demandsOfAddress(permanentAddressOfHeir(), permanentOfHeir),
+  ),
+  demands(originOfHeir(), ['legalHeirFullAddress']),
+  demandsOfAddress(presentAddressOfHeir(), presentOfHeir),
+];
 
 export const heirs = (): Subform => ({
   id: 'details-of-legal-heirs',
   name: 'Details of Legal Heirs',
-  fields: branches(
-    'isDeclarantLegalHeir',
-    'Does the declarant have any legal heirs?',
-    {
-      yes: [
-        'Yes',
-        entries('detailsOfLegalHeirs', 'Details of Legal Heirs', relationAndHeir(), {
-          optional: true,
-          needed: 'Please provide details of legal heirs.',
-        }),
-      ],
-      no: ['No'],
-    },
-    { needed: REQUIRED },
-  ),
+  fields: [
+    select('isDeclarantLegalHeir', 'Does the declarant have any legal heirs?', YES_NO, {
+      onChange: clears('detailsOfLegalHeirs'),
+    }),
+    entries('detailsOfLegalHeirs', 'Details of Legal Heirs', heirFields(), {
+      when: is('isDeclarantLegalHeir', 'yes'),
+      optional: true,
+      needed: 'Please provide details of legal heirs.',
+      asks: asksOfHeir(),
+    }),
+  ],
 });

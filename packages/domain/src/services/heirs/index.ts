@@ -1,18 +1,20 @@
-import type { Step } from '../../form-kit/layout.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
+import { type Step, serviceForm } from '../../kit/service-form.ts';
 import { declarant } from './declarant.ts';
 import { permanentAddressOfDeclarant, presentAddress } from './declarant-address.ts';
 import { declarations } from './declarations.ts';
 import { estate } from './estate.ts';
-import { formats } from './formats.ts';
+import { formats, required } from './formats.ts';
 import { heirs } from './heirs.ts';
 import { jurisdiction } from './jurisdiction.ts';
+import { asks } from './rules.ts';
 import { witnesses } from './witnesses.ts';
 
 const step = (id: string, name: string, subforms = [id]): Step => ({ id, name, description: name, subforms });
 
 export const intestateSuccessionFormConfig = serviceForm(() => ({
   formats: formats(),
+  required,
+  asks: asks(),
   subforms: [
     jurisdiction(),
     estate(),

@@ -1,11 +1,12 @@
-import { residency } from '../../form-kit/blocks/residency.ts';
-import { LABELS, type ResidencyIds, SCHEMES } from '../../form-kit/blocks/residency-terms.ts';
-import { is } from '../../form-kit/conditions.ts';
-import { choices } from '../../form-kit/fields.ts';
-import { amend, type Difference, type Differences } from '../../form-kit/revise.ts';
+import { residency } from '../../kit/blocks/residency.ts';
+import { LABELS, type ResidencyIds, SCHEMES } from '../../kit/blocks/residency-terms.ts';
+import { all, is } from '../../kit/conditions.ts';
+import { choices } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { amend, type Difference, type Differences, moved } from '../../kit/revise.ts';
 
 const ids: ResidencyIds = {
-  heading: 'declarantResidentCategoryHeading',
+  heading: 'declarationHeading',
   category: 'declarantResidentCategory',
   permanentProof: 'declarantSelectPermanentResidencyProof',
   domicile: 'declarantUploadDomicileCertificate',
@@ -84,10 +85,34 @@ const YEAR_PROOFS = {
 
 const PROOF = 'Please select the proof of permanent residency.';
 const unmarked = (needed: string): Difference => ({ optional: true, needed });
+const isBeneficiary = is(ids.category, 'declarant-resident-category-five');
+const proven = (proof: string) => {
+  const when = all(isBeneficiary, is(ids.beneficiaryProof, proof));
+  return { when, neededWhen: when };
+};
 const half = (needed: string, more?: Difference): Difference => ({ colSpan: 6, optional: false, needed, ...more });
 
+/** What another category takes away; the scheme's name stays. */
+const { heading, category, button, otherScheme, ...proofs } = ids;
+const { bill, passport, tenantMode, tenantNumber } = ids;
+const tenancy = [
+  ids.owner,
+  ids.ownerNumber,
+  ids.address,
+  ids.tenant,
+  ids.relative,
+  ids.relation,
+  ids.purpose,
+  ids.status,
+];
+
 const differences = (): Differences<keyof ResidencyIds> => ({
-  category: { ...unmarked('Please select your category.'), name: 'Declarant Resident Category', isNameHidden: true },
+  category: {
+    ...unmarked('Please select your category.'),
+    name: 'Declarant Resident Category',
+    isNameHidden: true,
+    onChange: clears(...Object.values(proofs), 'declarantResidencyBeneficiaryCard'),
+  },
   permanentProof: { needed: PROOF },
   domicile: unmarked('Please upload the domicile certificate.'),
   permanentCertificate: unmarked('Please upload the permanent certificate.'),
@@ -97,7 +122,12 @@ const differences = (): Differences<keyof ResidencyIds> => ({
   centralProof: { name: 'Select Proof of Permanent Employee in the Central Government', needed: PROOF },
   centralEmployer: unmarked('Please upload the employer certificate.'),
   centralOther: unmarked('Please upload the other employment proof.'),
-  yearProof: { name: 'Select Proof of  Residency', options: choices(YEAR_PROOFS), needed: PROOF },
+  yearProof: {
+    name: 'Select Proof of  Residency',
+    options: choices(YEAR_PROOFS),
+    needed: PROOF,
+    onChange: clears(bill, passport, tenantMode, tenantNumber, ...tenancy),
+  },
   bill: unmarked('Please upload the old electricity bill.'),
   passport: unmarked('Please upload the passport extracts.'),
   tenantMode: { needed: 'Please select the tenant verification mode.' },
@@ -114,20 +144,23 @@ const differences = (): Differences<keyof ResidencyIds> => ({
   tenantCertificate: { needed: 'Please upload the tenant verification certificate.' },
   scheme: { options: schemes(), needed: 'Please select the beneficiary scheme.' },
   otherScheme: half('Please specify the scheme name.'),
-  beneficiaryProof: half(PROOF, { neededWhen: undefined }),
-  registrationNumber: half('Please enter the beneficiary number.', { neededWhen: undefined }),
+  beneficiaryProof: half(PROOF, { neededWhen: isBeneficiary }),
+  registrationNumber: half('Please enter the beneficiary number.', proven('card-reg-number')),
   connectionNumber: {
+    ...proven('electricity-connection-number'),
     name: 'Domestic Electricity Connection Number ',
     placeholder: 'Domestic Electricity Connection Number',
     needed: 'Please enter the electricity connection number.',
   },
   card: {
     needed: 'Please upload the beneficiary card.',
-    neededWhen: is('declarantSelectPermanentResidencyProofOfScheme', 'beneficiary-card'),
+    neededWhen: proven('beneficiary-card').when,
   },
-  otherDocument: { needed: 'Please upload the other valid document.', neededWhen: undefined },
+  otherDocument: { needed: 'Please upload the other valid document.', ...proven('other-valid-doc') },
 });
 
 /** The category in which the declarant is a resident of the state, with its proof. */
-export const residencyOfDeclarant = () =>
-  amend(residency({ ids, person: 'Declarant', categories, values }), ids, differences());
+export const residencyOfDeclarant = () => {
+  const fields = residency({ ids, person: 'Declarant', categories, values });
+  return moved(amend(fields, ids, differences()), ids.rentAgreement, ids.status);
+};

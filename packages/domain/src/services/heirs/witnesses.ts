@@ -1,11 +1,9 @@
-import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
-import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { type IdentityIds, identified } from '../../kit/ekyc.ts';
+import { checkbox, recording, type Subform, text } from '../../kit/fields.ts';
 import { statementOfWitness } from './statements.ts';
 
 const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity for witnessing the declaration of legal heirs.';
-const needsConsent = { needed: 'Please provide your consent by checking the box for using Aadhaar.' };
 
 type WitnessIds = IdentityIds & Record<'consent' | 'contactNumber' | 'recorded', string>;
 
@@ -37,12 +35,11 @@ const witness = (ids: WitnessIds, person: string) => [
     ids,
     person,
     {
-      aadhaarNumber: { needed: REQUIRED },
-      name: { name: 'Name', placeholder: 'Name of witness', needed: REQUIRED },
-      birthDate: { placeholder: 'Date of Birth of witness', needed: REQUIRED },
+      name: { name: 'Name', placeholder: 'Name of witness' },
+      birthDate: { placeholder: 'Date of Birth of witness' },
       age: { placeholder: 'Age of witness' },
-      gender: { placeholder: 'Gender of witness', needed: REQUIRED },
-      address: { name: 'Full Address', placeholder: 'Full Address of witness', needed: REQUIRED },
+      gender: { placeholder: 'Gender of witness' },
+      address: { name: 'Full Address', placeholder: 'Full Address of witness' },
     },
     { given: [ids.consent, ids.contactNumber, ids.recorded] },
   ),
@@ -50,19 +47,17 @@ const witness = (ids: WitnessIds, person: string) => [
     colSpan: 6,
     maxLength: 10,
     placeholder: 'Contact Number of witness',
-    needed: REQUIRED,
   }),
-  recording(ids.recorded, statementOfWitness(ids.name), { durationSeconds: 30, needed: REQUIRED }),
+  recording(ids.recorded, statementOfWitness(ids.name), { durationSeconds: 30 }),
 ];
 
 export const witnesses = (): Subform => ({
   id: 'details-of-witnesses',
   name: 'Details of Witnesses',
   fields: [
-    checkbox(one.consent, 'Consent of witness 1 for using Aadhaar', ` ${CONSENT}`, needsConsent),
+    checkbox(one.consent, 'Consent of witness 1 for using Aadhaar', ` ${CONSENT}`),
     ...witness(one, 'Witness 1'),
     checkbox(two.consent, 'Detail of Witness 2', `Consent of witness 2 for using Aadhaar - ${CONSENT}`, {
-      ...needsConsent,
       optional: true,
     }),
     ...witness(two, 'Witness 2'),

@@ -1,0 +1,66 @@
+import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
+import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
+import { type Field, type More, number, text } from './fields.ts';
+import { amend, type Differences } from './revise.ts';
+import { isMissing } from './scope.ts';
+
+/** The ids of an Aadhaar number and of what it tells. */
+export type IdentityIds = Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' | 'gender' | 'address', string>;
+
+interface Ekyc extends More {
+  /** The fields that a verified identity fills. */
+  identity: Omit<IdentityIds, 'aadhaarNumber'>;
+  /** What was given in the name of whoever was identified, such as a photo: somebody else takes it away. */
+  given?: string[];
+  /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
+  writeDate?: (date: Date, text: string) => string;
+  writeAge?: (birthDate: string) => unknown;
+  /** The gender field holds an option instead of a text. */
+  genderAsOption?: boolean;
+}
+
+/** An Aadhaar number that e-KYC verifies. What it doesn't know becomes '', as everything does without an answer. */
+export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
+  const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, writeAge, ...more } = ekyc;
+  const ageOf = writeAge ?? ((birthDate: string) => calculateAge(birthDate).year);
+  return {
+    id,
+    name,
+    type: 'aadhaar-ekyc',
+    onEkyc(editor, result) {
+      // Nobody could take away a blank that an answer begins with, and formats refuse it.
+      const verified = result?.name?.trim() ?? '';
+      const former = given.length > 0 ? editor.here[identity.name] : undefined;
+      if (!isMissing(former) && former !== verified) editor.clear(...given);
+
+      const born = readDate(result?.dob);
+      const gender = mapAadhaarGender(result?.gender);
+      editor.set(identity.name, verified);
+      editor.set(identity.birthDate, born ? writeDate(born, result!.dob!) : '');
+      editor.set(identity.age, born ? ageOf(result!.dob!) : '');
+      editor.set(identity.gender, (genderAsOption ? gender : gender?.label.en) ?? '');
+      editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
+    },
+    ...more,
+  };
+}
+
+/** Somebody whom e-KYC identifies: the Aadhaar number and what it tells, which nobody can type. */
+export function identified(
+  ids: IdentityIds,
+  person: string,
+  differences: Differences<keyof IdentityIds> = {},
+  ekyc?: Partial<Ekyc>,
+) {
+  const locked = { colSpan: 6, disabled: true } as const;
+  const told = { ...locked, toldBy: ids.aadhaarNumber };
+  const fields = [
+    aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
+    text(ids.name, `Name of ${person}`, locked),
+    text(ids.birthDate, 'Date of Birth', told),
+    number(ids.age, 'Age', told),
+    text(ids.gender, 'Gender', told),
+    text(ids.address, 'Full Address as per Aadhaar', { ...told, colSpan: undefined }),
+  ];
+  return amend(fields, ids, differences);
+}

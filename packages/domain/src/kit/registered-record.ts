@@ -1,0 +1,50 @@
+import type { FormValues } from '../form-model/types.ts';
+import type { Field } from './fields.ts';
+import { type Editor, inTurn } from './handlers.ts';
+import { find, lookupButton, type Registry } from './lookup.ts';
+import { isMissing } from './scope.ts';
+
+interface RegisteredRecord {
+  number: Field;
+  /** The button's id. Its answer notes which answers the record has brought. */
+  button: string;
+  /** The service that registered it. */
+  slug: string;
+  /** Writes what follows from the record. */
+  follow?: (editor: Editor) => void;
+}
+
+/** What a registered application holds, laid over the form by its number. Another number takes all of it away. */
+export function registeredRecord({ number, button, slug, follow }: RegisteredRecord): Field[] {
+  const registry: Registry = {
+    empty: 'Old Registration Number is required',
+    failure: 'Failed to fetch registration',
+    find: (api, [registrationNumber = '']) =>
+      api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } }),
+  };
+  const forget = (editor: Editor) => {
+    const noted = editor.here[button];
+    if (!Array.isArray(noted)) return;
+    const brought = noted.map(String);
+    editor.clear(button, ...brought);
+    // A reset can leave an empty text or null, which nobody could mend in a closed field.
+    for (const id of brought) if (isMissing(editor.here[id])) editor.set(id, undefined);
+  };
+  return [
+    { ...number, onChange: inTurn(forget, number.onChange) },
+    lookupButton(
+      button,
+      {
+        inputs: () => [number.id],
+        fetch: (scope, api) => find(registry, [number.id], scope, api),
+        fill(editor, found) {
+          forget(editor);
+          const record = found as FormValues;
+          editor.operations.setFields({ ...editor.form, ...record, [button]: Object.keys(record) });
+          follow?.(editor);
+        },
+      },
+      { when: number.when },
+    ),
+  ];
+}
