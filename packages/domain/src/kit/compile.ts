@@ -40,7 +40,7 @@ const REPEATS_NAME = ['string', 'number'];
 /** Turns a field into what a renderer reads. */
 function compile(field: Field, inEntry: boolean): FieldConfig {
   const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-  const { needed, neededWhen, asks, toldBy, holds, lookup, onPress, onEkyc, statement, ...others } = more;
+  const { needed, neededWhen, rules, asks, order, toldBy, holds, lookup, onPress, onEkyc, statement, ...others } = more;
   const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
   const hint = REPEATS_NAME.includes(type) && { placeholder: name };
   const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };

@@ -25,8 +25,12 @@ export interface Field {
   needed?: string | ((scope: Scope) => string);
   /** Demanded while this holds: while it is shown, unless this is given. */
   neededWhen?: Condition;
+  /** What else is asked of the answer, told right after it is demanded. */
+  rules?: Rule[];
   /** The rules of a list's entries, if they aren't the demands of its fields. */
   asks?: Rule[];
+  /** The ids of the entries' fields that are demanded, in the order in which people are told; all of them without it. */
+  order?: string[];
   /** The Aadhaar number whose e-KYC tells this. What it doesn't know of somebody whom it has verified isn't demanded. */
   toldBy?: string;
   onChange?: Handler;

@@ -15,9 +15,12 @@ export const shownWhen = (condition: Condition, fields: Field[], named: string[]
     return { ...each, neededWhen, when: when ? all(condition, when) : condition };
   });
 
+/** The same fields, all of them demanded only while the condition holds as well; shown as `shownWhen` has it. */
+export const askedWhen = (condition: Condition, fields: Field[], named?: string[]): Field[] =>
+  neededWhen(condition, shownWhen(condition, fields, named));
+
 /** The same fields, all of them shown and demanded only while the condition holds as well. */
-export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
-  shownWhen(condition, neededWhen(condition, fields), idsIn(fields));
+export const onlyWhen = (condition: Condition, fields: Field[]): Field[] => askedWhen(condition, fields, idsIn(fields));
 
 export const idsIn = (fields: Field[]) => fields.map(({ id }) => id);
 

@@ -3,7 +3,8 @@ import { always, type Condition } from './conditions.ts';
 import type { Field } from './fields.ts';
 import { isMissing, type Scope, scopeAt } from './scope.ts';
 
-type Report = (path: string, message: string) => void;
+/** A path is one dotted text, or its parts. */
+type Report = (path: string | (string | number)[], message: string) => void;
 
 /** A rule over several answers: it reports what is wrong, changes nothing and never fails. */
 export type Rule = (scope: Scope, report: Report) => void;
@@ -34,7 +35,8 @@ export const eachEntry =
     }
   };
 
-const demand = ({ id, needed, multiple, fields, asks, when = always, neededWhen = when }: Field): Rule[] => {
+const demand = ({ id, needed, multiple, fields, rules = [], asks, order, ...field }: Field): Rule[] => {
+  const { when = always, neededWhen = when } = field;
   const isList = multiple && fields !== undefined;
   const isLeftOut = (answer: unknown) => (isList ? Array.isArray(answer) && answer.length === 0 : isMissing(answer));
   const message: Rule = (scope, report) => {
@@ -42,8 +44,8 @@ const demand = ({ id, needed, multiple, fields, asks, when = always, neededWhen 
       report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);
     }
   };
-  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields)]))] : [];
-  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...ofEntries)];
+  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields, order)]))] : [];
+  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...rules, ...ofEntries)];
 };
 
 /**
