@@ -1,61 +1,33 @@
-import type { AddressIds } from '../../form-kit/address.ts';
-import { isIndian } from '../../form-kit/blocks/nationality.ts';
-import { all, always, any, type Condition, has, is, never } from '../../form-kit/conditions.ts';
-import type { Editor, Handler } from '../../form-kit/handlers.ts';
+import { pathIn } from '../../form-model/paths.ts';
+import type { FormOperations } from '../../form-model/types.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
-import type { SpouseIds } from './spouse/ids.ts';
+import { husbandIds, wifeIds } from './spouse/ids.ts';
+import { wivesIds } from './wives/ids.ts';
 
-/** Where a spouse comes from and lives. */
-export type OriginIds = Pick<SpouseIds, 'nationality' | 'sameAsPresent' | 'present' | 'permanent'>;
+/** The spouses' nationalities and the States of their permanent addresses. */
+export const originIds = [husbandIds, wifeIds].flatMap(({ nationality, permanent }) => [
+  nationality.nationality,
+  permanent.state,
+]);
 
-const isHome = (state: string) => is(state, HOME_STATE_OPTION.value);
-
-/** An address given in another State goes; one in the home state stays as it is. */
-export function moveHome(editor: Editor, { state, ...below }: AddressIds, ...also: string[]) {
-  if (isHome(state)(editor)) return;
-  editor.clear(...Object.values(below), ...also);
-  editor.set(state, HOME_STATE_OPTION);
+/** Where the answers about a party stand: "wife", "husband", or one of several wives such as "wife2" or "2". */
+function answersOf(party: string) {
+  if (party === 'wife') return { ids: wifeIds };
+  if (party === 'husband') return { ids: husbandIds };
+  return { ids: wivesIds, entry: `polyandryWivesDetails.${Number(party.replace('wife', '')) - 1}` };
 }
 
-/** The State that another choice had preset goes, as does one elsewhere; an address given in the home state stays. */
-function takeBack(editor: Editor, { state, ...below }: AddressIds, ...also: string[]) {
-  const isGivenHere = all(isHome(state), any(...Object.values(below).map(has)));
-  if (!isGivenHere(editor)) editor.clear(state, ...Object.values(below), ...also);
+/** The party's permanent address lies in the home state; only Indians have one. */
+export function presetsOrigin({ setField }: FormOperations, party?: string) {
+  if (!party) return;
+  const { ids, entry } = answersOf(party);
+  setField(pathIn(entry, ids.nationality.nationality), INDIAN_NATIONALITY_OPTION);
+  setField(pathIn(entry, ids.permanent.state), HOME_STATE_OPTION);
 }
 
-export const forgetsPresentAddress =
-  ({ present }: OriginIds): Handler =>
-  (editor) =>
-    takeBack(editor, present);
-
-export const forgetsOrigin =
-  ({ nationality, permanent, sameAsPresent }: OriginIds): Handler =>
-  (editor) => {
-    editor.clear(nationality.nationality);
-    takeBack(editor, permanent, sameAsPresent);
-  };
-
-/** Where the condition holds, the spouse lives in the home state now. */
-export const presetsPresentAddress =
-  ({ present }: OriginIds, condition: Condition = always): Handler =>
-  (editor) => {
-    if (condition(editor)) moveHome(editor, present);
-  };
-
-/** Where the condition holds, the spouse's permanent address lies in the home state; only Indians have one. */
-export const presetsOrigin =
-  ({ nationality, permanent, sameAsPresent }: OriginIds, condition: Condition = always): Handler =>
-  (editor) => {
-    if (!condition(editor)) return;
-    editor.set(nationality.nationality, INDIAN_NATIONALITY_OPTION);
-    moveHome(editor, permanent, sameAsPresent);
-  };
-
-/** Who becomes a foreigner has no permanent address any more; who becomes an Indian again may not choose its State. */
-export const permanentAddressOfIndians =
-  ({ nationality, permanent, sameAsPresent }: OriginIds, isStateFixed: Condition = never): Handler =>
-  (editor) => {
-    if (!has(nationality.nationality)(editor)) return;
-    if (!isIndian(nationality.nationality)(editor)) editor.clear(...Object.values(permanent), sameAsPresent);
-    else if (isStateFixed(editor)) moveHome(editor, permanent, sameAsPresent);
-  };
+/** The party lives in the home state now. */
+export function presetsPresentState({ setField }: FormOperations, party?: string) {
+  if (!party) return;
+  const { ids, entry } = answersOf(party);
+  setField(pathIn(entry, ids.present.state), HOME_STATE_OPTION);
+}

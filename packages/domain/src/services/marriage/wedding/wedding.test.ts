@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { select } from '../../../form-kit/fields.ts';
+import { select } from '../../../kit/fields.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
 import { chosen, issuesAt } from '../../../testing/issues.ts';
