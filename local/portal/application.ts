@@ -3,7 +3,7 @@ import type { ApiClient } from '@hvn/domain/contract';
 import { valueAt } from '../../packages/domain/src/form-model/paths.ts';
 import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
 import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
-import { type Place, placesOf, placeToMend } from '../../packages/domain/src/form-session/places.ts';
+import { type Place, placesOf } from '../../packages/domain/src/form-session/places.ts';
 import { fieldsOf, type ShownField, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
 import { bodyOf, enter, enterSample, type Inputs, verifyAadhaar } from './answers.ts';
 import type { Question, Way } from './ways.ts';
@@ -82,7 +82,7 @@ export class Application {
    */
   problems(steps: ShownStep[]): Problem[] {
     const places = placesOf(steps);
-    const issues = Map.groupBy(this.session.issues(), ({ path }) => placeToMend(places, path));
+    const issues = Map.groupBy(this.session.issues(), ({ path }) => this.session.placeToMend(path, places));
     const atFields = places
       .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
@@ -113,7 +113,7 @@ export class Application {
     else await this.#actOn(path, action, inputs);
     if (this.session.values === before) return;
     this.#review(before, action === 'verify' ? path : undefined);
-    await this.#send(this.way.keep);
+    await this.#send(this.way.keep, this.session.values);
   }
 
   /** Decides after a change which problems show before the next try to go on. */
@@ -138,7 +138,8 @@ export class Application {
     this.#isTried = !next;
     for (const { path } of fieldsOf(next ? [step] : steps)) this.#checked.add(path);
     if (next && !this.problems(steps).some(({ place }) => place?.step === step)) this.#current = next.config.id;
-    if (!next && this.problems(steps).length === 0) this.isFinished = await this.#send(this.way.finish);
+    if (!next && this.problems(steps).length === 0)
+      this.isFinished = await this.#send(this.way.finish, this.session.answers);
   }
 
   /** Whatever fails is told at the field. */
@@ -159,9 +160,9 @@ export class Application {
     }
   }
 
-  async #send(call: Way['keep']): Promise<boolean> {
+  async #send(call: Way['keep'], answers: FormValues): Promise<boolean> {
     try {
-      if (call) bodyOf(await call(this.#api, this.#formId, this.session.values));
+      if (call) bodyOf(await call(this.#api, this.#formId, answers));
       return true;
     } catch (error) {
       this.failure = (error as Error).message;

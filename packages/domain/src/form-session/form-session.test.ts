@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
-import type { FieldConfig, FormValues } from '../form-model/types.ts';
+import { createFormUpdationConfig } from '../form-model/create.ts';
+import type { FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from './form-session.ts';
 
 const name = { en: 'Name' };
@@ -157,4 +158,214 @@ test('a callback can fill an entry that a person has not added yet', () => {
   const session = newSession();
   session.change('second', 'here');
   assert.deepEqual(session.values.families, [{ children: [] }, { country: 'Veldoria', children: [] }]);
+});
+
+const field = (id: string, type: FieldConfig['type'], more?: Partial<FieldConfig>): FieldConfig => ({
+  ...{ id, name, type },
+  ...more,
+});
+const choice = (value: string) => ({ value, label: { en: value } });
+const is = (id: string, value: string) => (values: FormValues) => (values[id] as typeof yes)?.value === value;
+const hiddenUnless = (id: string, value: string) => ({ hidden: (values: FormValues) => !is(id, value)(values) });
+const demand = (id: string) => z.any().refine(Boolean, `${id}?`);
+
+/** A place that is fetched by others, which its list waits for. */
+const place = (id: string, dependencies: FieldConfig['dependencies'] = [], more?: Partial<FieldConfig>) =>
+  field(id, 'async-select', {
+    dependencies,
+    options: { labelKey: 'name', valueKey: 'name' },
+    query: {
+      enabled: (given) => Object.values(given).every(Boolean),
+      getOptions: async () => ['Hill', 'Lake'].map((name) => ({ name })),
+    },
+    ...more,
+  });
+
+const serviceOf = (fields: FieldConfig[], shape: z.ZodRawShape = {}, defaultValues?: FormValues): ServiceConfig => ({
+  validationSchema: z.looseObject(shape),
+  formConfig: {
+    subforms: [{ id: 'only', name, fields }],
+    steps: [{ id: 'only', name, subforms: ['only'] }],
+  },
+  defaultValues,
+});
+const open = (service: ServiceConfig, stored?: FormValues) => new FormSession(service, {} as ApiClient, stored);
+
+test('what no longer shows is neither checked nor sent, and is found again', () => {
+  const fields = [
+    field('way', 'select', { options: [choice('oath'), choice('papers')] }),
+    field('oath', 'checkbox', hiddenUnless('way', 'oath')),
+    field('witness', 'string', { hidden: ({ oath }) => oath === undefined }),
+    field('place', 'string'),
+  ];
+  const service = serviceOf(fields, { oath: z.literal(true).optional() });
+  service.validationSchema = service.validationSchema.refine(({ place }) => place, {
+    path: ['place'],
+    error: 'Place?',
+  });
+  const given = { way: choice('oath'), oath: false, witness: 'Asha' };
+  const session = open(service, given);
+  const missed = () => session.issues().map(({ path }) => path);
+  assert.deepEqual(missed(), ['oath'], 'the refused box silences the rule');
+  session.change('way', choice('papers'));
+  assert.deepEqual([session.answers, missed()], [{ way: choice('papers') }, ['place']]);
+  session.change('way', choice('oath'));
+  assert.deepEqual(session.answers, given);
+});
+
+test('answers that hide each other come to an end, always the same', () => {
+  const unlessAnswered = (id: string, other: string) =>
+    field(id, 'string', { hidden: (values) => Boolean(values[other]) });
+  const cases: [FieldConfig[], shown: string][] = [
+    [[unlessAnswered('a', 'b'), unlessAnswered('b', 'a')], 'b'],
+    [[unlessAnswered('b', 'a'), unlessAnswered('a', 'b')], 'a'],
+    // What is hidden by c hides nothing itself.
+    [[unlessAnswered('a', 'b'), unlessAnswered('b', 'c'), field('c', 'string')], 'a c'],
+    [[unlessAnswered('a', 'a'), field('b', 'string')], 'b'],
+  ];
+  for (const [fields, shown] of cases) {
+    const { answers, steps } = open(serviceOf(fields), { a: 'a', b: 'b', c: 'c' });
+    const paths = steps[0]!.subforms[0]!.fields.map(({ path }) => path);
+    assert.deepEqual([paths.join(' '), paths.map((id) => answers[id]).join(' ')], [shown, shown]);
+  }
+});
+
+test('what is emptied where nobody sees it is not sent, and a list begins where it shows', () => {
+  const list = (id: string, more?: Partial<FieldConfig>) =>
+    field(id, 'object', { multiple: true, fields: [field('name', 'string'), field('age', 'number')], ...more });
+  const fields = [
+    field('never', 'string', { hidden: true }),
+    field('written', 'string', { hidden: true }),
+    field('locked', 'string', { disabled: true }),
+    list('registered', { disabled: true }),
+    list('heirs'),
+    list('others', { hidden: () => true }),
+  ];
+  const stored = {
+    never: '',
+    written: 'x',
+    locked: '',
+    registered: [{ name: '', age: null }, { name: 'Asha' }],
+    gone: null,
+  };
+  const session = open(serviceOf(fields, { heirs: z.array(z.any()).min(1, 'Heirs?') }), stored);
+  assert.deepEqual(session.answers, { written: 'x', locked: '', registered: [{}, { name: 'Asha' }], heirs: [] });
+  assert.deepEqual(session.issues(), [{ path: 'heirs', message: 'Heirs?' }]);
+});
+
+test('another town takes along the ward that was fetched by it, the same town does not', () => {
+  const fields = [
+    place('state'),
+    place('town', ['state'], { onChange: (form) => form.setField('note', form.getField('ward') ?? 'no ward') }),
+    place('ward', ['town']),
+    field('note', 'string'),
+    field('heirs', 'object', {
+      multiple: true,
+      fields: [field('name', 'string'), place('area', ['heirs']), place('street', [(entry) => `${entry}.area`])],
+    }),
+  ];
+  const heir = { area: choice('Hill'), street: choice('Hill') };
+  const session = open(serviceOf(fields), {
+    ...{ state: choice('Hill'), town: choice('Hill'), ward: choice('Hill'), heirs: [heir, heir] },
+  });
+  session.change('town', choice('Hill'));
+  assert.deepEqual(session.values.ward, choice('Hill'));
+  session.change('town', choice('Lake'));
+  assert.deepEqual([session.values.ward, session.values.note], [undefined, 'no ward'], 'before the handler runs');
+  session.change('ward', choice('Hill'));
+  session.change('state', choice('Lake'));
+  assert.deepEqual([session.values.town, session.values.ward], [undefined, undefined], 'level by level');
+
+  session.addEntry('heirs');
+  session.change('heirs.0.name', 'Asha');
+  session.change('heirs.1.area', choice('Lake'));
+  assert.deepEqual(session.values.heirs, [{ ...heir, name: 'Asha' }, { area: choice('Lake') }, {}]);
+});
+
+test('an address that is copied level by level from the top arrives as a whole', () => {
+  const levels = ['state', 'town', 'ward'];
+  const address = (prefix: string) =>
+    levels.map((level, index) => place(prefix + level, index > 0 ? [prefix + levels[index - 1]] : []));
+  const same = field('same', 'checkbox', {
+    onChange(form) {
+      if (!form.getField('same')) form.resetFields(levels);
+      else for (const level of levels) form.setField(level, form.getField(`present-${level}`));
+    },
+  });
+  const session = open(serviceOf([...address('present-'), same, ...address('')], {}, { state: choice('Home') }), {
+    ...Object.fromEntries(levels.map((level) => [`present-${level}`, choice(`${level} now`)])),
+    ...Object.fromEntries(levels.map((level) => [level, choice(`${level} before`)])),
+  });
+  const permanent = () => levels.map((level) => (session.values[level] as typeof yes)?.value);
+  session.change('same', true);
+  assert.deepEqual(permanent(), ['state now', 'town now', 'ward now']);
+  session.change('same', false);
+  assert.deepEqual(permanent(), ['Home', undefined, undefined], 'a reset restores the default');
+});
+
+test('a correction keeps what it closes, which still decides what shows', () => {
+  const fields = [
+    field('married', 'select', { options: [yes, no] }),
+    field('wives', 'object', { multiple: true, fields: [field('name', 'string')] }),
+    place('state'),
+    place('town', ['state']),
+    field('gender', 'string', { disabled: true }),
+    field('children', 'object', {
+      multiple: true,
+      fields: [
+        field('name', 'string', hiddenUnless('married', 'yes')),
+        field('school', 'string', hiddenUnless('married', 'no')),
+      ],
+    }),
+  ];
+  const registered = { married: yes, state: choice('Hill'), town: choice('Hill'), gender: '' };
+  const service = createFormUpdationConfig(serviceOf(fields, { wives: demand('wives') }), ['state', 'children']);
+  const session = open(service, { ...registered, children: [{ name: 'Asha', school: 'x' }] });
+  session.change('state', choice('Lake'));
+  assert.deepEqual(session.answers, { ...registered, state: choice('Lake'), children: [{ name: 'Asha' }] });
+  assert.deepEqual(session.issues(), []);
+});
+
+test('what is wrong is told where it can be mended', () => {
+  const locked = { disabled: true } as const;
+  const fields = [
+    field('head', 'heading'),
+    place('state'),
+    place('town', ['state']),
+    field('same', 'checkbox'),
+    field('area', 'string'),
+    field('street', 'string', locked),
+    field('number', 'string'),
+    field('find', 'action'),
+    field('owner', 'string', locked),
+    field('born', 'date'),
+    field('age', 'number', locked),
+    field('proof', 'string', hiddenUnless('area', 'none')),
+    field('heirs', 'object', {
+      multiple: true,
+      fields: [
+        field('name', 'string'),
+        field('share', 'number', locked),
+        field('will', 'string', { hidden: () => true }),
+      ],
+    }),
+  ];
+  const told = (path: string, stored: FormValues = {}) => open(serviceOf(fields), stored).placeToMend(path)?.field.path;
+  const cases: [told: string | undefined, at: string, stored?: FormValues][] = [
+    ['area', 'area'],
+    ['state', 'head'],
+    ['state', 'town'],
+    ['town', 'town', { state: choice('Hill') }],
+    ['area', 'street'],
+    ['same', 'street', { street: '5, Mall Road' }],
+    ['find', 'owner'],
+    ['number', 'owner', { owner: 'K. Rawat' }],
+    ['born', 'age', { age: 7 }],
+    ['born', 'proof'],
+    ['heirs', 'heirs'],
+    ['heirs.1.name', 'heirs.1.share', { heirs: [{}, {}] }],
+    ['heirs.0.name', 'heirs.0.will', { heirs: [{}, {}] }],
+    [undefined, 'unknown'],
+  ];
+  for (const [expected, path, stored] of cases) assert.equal(told(path, stored), expected, `${path} ${stored}`);
 });

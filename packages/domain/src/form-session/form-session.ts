@@ -11,8 +11,10 @@ import type {
   ServiceConfig,
 } from '../form-model/types.ts';
 import { plainErrors } from '../records/plain-errors.ts';
+import { FetchedChoices } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
-import { fieldsOf, type ShownField, type ShownStep, shownSteps } from './shown-form.ts';
+import { type Place, placesOf, placeToMend } from './places.ts';
+import { fieldsOf, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
 
 export interface Issue {
   path: string;
@@ -34,27 +36,37 @@ function answerOf(type: FieldType, typed: unknown) {
   return Number.isNaN(answer) ? undefined : answer;
 }
 
+/** A choice counts by its value. */
+const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefined)?.value ?? answer;
+const isChoice = (answer: unknown) => codeOf(answer) !== answer;
+
 /**
  * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
  * the callbacks in their turn. Paths are dotted, such as "children.0.name".
  */
 export class FormSession {
+  /** All that was answered, also what doesn't show any more: whoever changes a choice back finds it again. */
   values: FormValues;
   /** What callbacks found wrong, by path, until the answer changes. */
   readonly errors = new Map<string, string>();
   protected readonly service: ServiceConfig;
   readonly #api: ApiClient;
   readonly #lists: List[];
-  /** The fields that never show. */
-  readonly #closed: Set<string>;
+  readonly #fetchedChoices: FetchedChoices;
+  /** What a correction doesn't open. */
+  readonly #closed?: Set<string>;
+  #shown?: ShownForm & { of: FormValues };
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
   constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
     const fields = service.formConfig.subforms.flatMap((subform) => subform.fields);
     this.service = service;
     this.#api = api;
-    this.#lists = listsOf(fields);
-    this.#closed = new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id));
+    this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
+    this.#fetchedChoices = new FetchedChoices(fields);
+    if ('subforms' in service) {
+      this.#closed = new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id));
+    }
     this.values = this.arrange({ ...this.begin(fields), ...stored });
   }
 
@@ -79,12 +91,24 @@ export class FormSession {
   protected wrote(_path: string): void {}
 
   get steps(): ShownStep[] {
-    return shownSteps(this.service.formConfig, this.values);
+    return this.#form.steps;
+  }
+
+  /** What is checked and sent. */
+  get answers(): FormValues {
+    return this.#form.answers;
+  }
+
+  get #form(): ShownForm {
+    const { values } = this;
+    if (this.#shown?.of !== values)
+      this.#shown = { ...showForm(this.service.formConfig, values, this.#closed), of: values };
+    return this.#shown;
   }
 
   /** The field as it shows now, if it does. */
   field(path: string): ShownField | undefined {
-    return fieldsOf(shownSteps(this.service.formConfig, this.values, path)).find((field) => field.path === path);
+    return fieldsOf(this.#form.steps).find((field) => field.path === path);
   }
 
   change(path: string, typed: unknown): void {
@@ -114,13 +138,13 @@ export class FormSession {
 
   /** The choices of a field. The server is asked again only when a dependency has changed. */
   async options(path: string): Promise<Option[]> {
-    const { config, entry } = this.#shown(path);
+    const { config, entry } = this.#shownField(path);
     const { options = [], query, dependencies = [] } = config;
     if (Array.isArray(options)) return options;
-    if (typeof options === 'function') return options(this.values, entry);
+    if (typeof options === 'function') return options(this.answers, entry);
 
     const paths = dependencies.map((each) => (typeof each === 'string' ? each : each(entry!)));
-    const given = Object.fromEntries(paths.map((each) => [each, valueAt(this.values, each)]));
+    const given = Object.fromEntries(paths.map((each) => [each, valueAt(this.answers, each)]));
     if (!query || query.enabled?.(given, entry) === false) return [];
     const key = JSON.stringify([path, given]);
     const fetched =
@@ -142,7 +166,7 @@ export class FormSession {
     this.errors.clear();
     config.onAction?.(this.operations, entry);
     if (!config.queryFn) return;
-    const outcome = await config.queryFn(this.values, this.#api, entry).then(
+    const outcome = await config.queryFn(this.answers, this.#api, entry).then(
       (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
       (failure) => () => config.onQueryError?.(this.operations, failure, entry),
     );
@@ -158,22 +182,27 @@ export class FormSession {
 
   /** The statement that a person reads out in a recording. */
   statement(path: string, code: string): string {
-    const { config, entry } = this.#shown(path);
-    return config.generateKYCMessage?.(this.values, code, entry) ?? '';
+    const { config, entry } = this.#shownField(path);
+    return config.generateKYCMessage?.(this.answers, code, entry) ?? '';
   }
 
   /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
     const { validationSchema } = this.service;
     const { shape } = validationSchema;
+    const closed = this.#closed;
     // A registered answer of a wrong type would silence what is said of the others.
-    const isFine = ([id, answer]: [string, unknown]) => !this.#closed.has(id) || shape[id]?.safeParse(answer).success;
-    const checked =
-      this.#closed.size > 0 ? Object.fromEntries(Object.entries(this.values).filter(isFine)) : this.values;
+    const isFine = ([id, answer]: [string, unknown]) => !closed?.has(id) || shape[id]?.safeParse(answer).success;
+    const checked = closed ? Object.fromEntries(Object.entries(this.answers).filter(isFine)) : this.answers;
     const { error } = validationSchema.safeParse(checked, { error: plainErrors, jitless: true });
     return (error?.issues ?? [])
       .map(({ path, message }) => ({ path: path.join('.'), message }))
-      .filter(({ path }) => !this.#closed.has(path.split('.')[0]!));
+      .filter(({ path }) => !closed?.has(path.split('.')[0]!));
+  }
+
+  /** Where what is wrong at a path is told, and can be mended. */
+  placeToMend(path: string, places: Place[] = placesOf(this.steps)): Place | undefined {
+    return placeToMend(this.service.formConfig, places, path);
   }
 
   protected readonly operations: FormOperations = {
@@ -197,12 +226,21 @@ export class FormSession {
 
   #set(path: string, value: unknown) {
     for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
-    const isNew = valueAt(this.values, path) !== value;
-    if (isNew) this.values = this.arrange(withValue(this.values, path, value));
-    return isNew;
+    const before = valueAt(this.values, path);
+    if (before === value) return false;
+    this.values = this.arrange(withValue(this.values, path, value));
+    if (codeOf(before) !== codeOf(value)) this.#clearFetchedBy(path);
+    return true;
   }
 
-  #shown(path: string): ShownField {
+  /** Level by level, for each cleared choice has fetched others. */
+  #clearFetchedBy(path: string) {
+    for (const choice of this.#fetchedChoices.by(path, this.values)) {
+      if (!this.#closed?.has(choice) && isChoice(valueAt(this.values, choice))) this.operations.resetFields([choice]);
+    }
+  }
+
+  #shownField(path: string): ShownField {
     const field = this.field(path);
     if (!field) throw new Error(`${path} is not shown`);
     return field;
@@ -210,7 +248,7 @@ export class FormSession {
 
   /** A field that a person can change now. */
   #open(path: string): ShownField {
-    const field = this.#shown(path);
+    const field = this.#shownField(path);
     if (field.disabled) throw new Error(`${path} is disabled`);
     return field;
   }

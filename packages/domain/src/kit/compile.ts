@@ -40,7 +40,8 @@ const REPEATS_NAME = ['string', 'number'];
 /** Turns a field into what a renderer reads. */
 function compile(field: Field, inEntry: boolean): FieldConfig {
   const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-  const { needed, neededWhen, rules, asks, order, toldBy, holds, lookup, onPress, onEkyc, statement, ...others } = more;
+  const { needed, neededUntouched, neededWhen, rules, asks, order, toldBy, holds, lookup, ...behaviour } = more;
+  const { onPress, onEkyc, statement, ...others } = behaviour;
   const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
   const hint = REPEATS_NAME.includes(type) && { placeholder: name };
   const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };

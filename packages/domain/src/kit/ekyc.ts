@@ -31,16 +31,18 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
     name,
     type: 'aadhaar-ekyc',
     onEkyc(editor, result) {
+      // Nobody could take away a blank that an answer begins with, and formats refuse it.
+      const verified = result?.name?.trim() ?? '';
       const former = given.length > 0 ? editor.here[identity.name] : undefined;
-      if (!isMissing(former) && former !== result?.name) editor.clear(...given);
+      if (!isMissing(former) && former !== verified) editor.clear(...given);
 
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
-      editor.set(identity.name, result?.name ?? '');
+      editor.set(identity.name, verified);
       editor.set(identity.birthDate, result ? (born ? writeDate(born, result.dob!) : null) : '');
       editor.set(identity.age, result ? (born ? ageOf(result.dob!) : null) : '');
       editor.set(identity.gender, result && genderAsOption ? (gender ?? null) : (gender?.label.en ?? ''));
-      editor.set(identity.address, formatAadhaarAddress(result?.address));
+      editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
     },
     ...more,
   };

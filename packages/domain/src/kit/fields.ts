@@ -23,6 +23,8 @@ export interface Field {
   disabled?: true | Condition;
   /** What `demands` says of a missing answer, whatever the mark says. */
   needed?: string | ((scope: Scope) => string);
+  /** A list is demanded even where nobody has begun it. */
+  neededUntouched?: true;
   /** Demanded while this holds: while it is shown, unless this is given. */
   neededWhen?: Condition;
   /** What else is asked of the answer, told right after it is demanded. */
@@ -31,7 +33,10 @@ export interface Field {
   asks?: Rule[];
   /** The ids of the entries' fields that are demanded, in the order in which people are told; all of them without it. */
   order?: string[];
-  /** The Aadhaar number whose e-KYC tells this. What it doesn't know of somebody whom it has verified isn't demanded. */
+  /**
+   * What tells this: the Aadhaar number of an e-KYC, or the button that has fetched a record. What it leaves empty isn't
+   * demanded.
+   */
   toldBy?: string;
   onChange?: Handler;
 

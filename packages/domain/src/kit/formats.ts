@@ -27,3 +27,9 @@ export const photo = values.file.refine(
   ({ mimeType }) => mimeType === 'image/png' || mimeType === 'image/jpeg',
   'Only PNG and JPEG files are allowed',
 );
+
+/** An answer that rules alone look into. A list of them is as short as any other. */
+export const unchecked = z.any().refine((answer) => !Array.isArray(answer) || answer.length <= 500, {
+  error: 'There can be at most 500 entries',
+  abort: true,
+});

@@ -84,9 +84,8 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
             const told = { ...record, ...registry.derive?.(record) };
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
-          if (list)
-            for (const [at, record] of (found as Record<string, unknown>[]).entries()) fillIn(`${list}.${at}`, record);
-          else fillIn(entry, found as Record<string, unknown>);
+          const records = [found].flat() as Record<string, unknown>[];
+          for (const [at, record] of records.entries()) fillIn(list ? `${list}.${at}` : entry, record);
         },
       },
       { when },

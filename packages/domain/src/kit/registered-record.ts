@@ -2,6 +2,7 @@ import type { FormValues } from '../form-model/types.ts';
 import type { Field } from './fields.ts';
 import { type Editor, inTurn } from './handlers.ts';
 import { find, lookupButton, type Registry } from './lookup.ts';
+import { isMissing } from './scope.ts';
 
 interface RegisteredRecord {
   number: Field;
@@ -22,8 +23,12 @@ export function registeredRecord({ number, button, slug, follow }: RegisteredRec
       api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } }),
   };
   const forget = (editor: Editor) => {
-    const brought = editor.here[button];
-    if (Array.isArray(brought)) editor.clear(button, ...brought.map(String));
+    const noted = editor.here[button];
+    if (!Array.isArray(noted)) return;
+    const brought = noted.map(String);
+    editor.clear(button, ...brought);
+    // A reset can leave an empty text or null, which nobody could mend in a closed field.
+    for (const id of brought) if (isMissing(editor.here[id])) editor.set(id, undefined);
   };
   return [
     { ...number, onChange: inTurn(forget, number.onChange) },

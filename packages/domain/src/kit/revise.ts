@@ -53,14 +53,11 @@ export const clearsDownTo = (fields: Field[], lasts: Record<string, string>, but
     return { ...each, onChange: inTurn(clears(...cleared), each.onChange) };
   });
 
-/** The same fields, one of them right after another. */
-export function moved(fields: Field[], id: string, after: string): Field[] {
-  const others = fields.filter((each) => each.id !== id);
-  return others.toSpliced(
-    others.findIndex((each) => each.id === after) + 1,
-    0,
-    ...fields.filter((each) => each.id === id),
-  );
+/** The same fields, one or some of them right after another. */
+export function moved(fields: Field[], ids: string | string[], after: string): Field[] {
+  const moves = ({ id }: Field) => [ids].flat().includes(id);
+  const others = fields.filter((each) => !moves(each));
+  return others.toSpliced(others.findIndex(({ id }) => id === after) + 1, 0, ...fields.filter(moves));
 }
 
 const byId = (ids: Partial<Record<string, string>>, differences: Differences): Differences =>

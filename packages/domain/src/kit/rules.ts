@@ -35,10 +35,22 @@ export const eachEntry =
     }
   };
 
-const demand = ({ id, needed, multiple, fields, rules = [], asks, order, ...field }: Field): Rule[] => {
-  const { when = always, neededWhen = when } = field;
+const demand = ({
+  id,
+  needed,
+  neededUntouched,
+  multiple,
+  fields,
+  rules = [],
+  asks,
+  ...field
+}: Field): Rule[] => {
+  const { when = always, neededWhen = when, order } = field;
   const isList = multiple && fields !== undefined;
-  const isLeftOut = (answer: unknown) => (isList ? Array.isArray(answer) && answer.length === 0 : isMissing(answer));
+  const isLeftOut = (answer: unknown) => {
+    if (!isList) return isMissing(answer);
+    return Array.isArray(answer) ? answer.length === 0 : neededUntouched === true;
+  };
   const message: Rule = (scope, report) => {
     if (isLeftOut(scope.here[id])) {
       report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);

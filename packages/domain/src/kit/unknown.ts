@@ -4,8 +4,8 @@ import { type Subform, withInner } from './fields.ts';
 import { isMissing } from './scope.ts';
 
 /**
- * Tells of a path whether a verified e-KYC has left it empty: it knows no gender or birth date of some people, and nobody
- * could type it.
+ * Tells of a path whether a verified e-KYC or a fetched record has left it empty: an e-KYC knows no gender or birth date
+ * of some people, and nobody could type it.
  */
 export function unknownIn(subforms: Subform[]) {
   const numbers = new Map(

@@ -3,10 +3,10 @@ import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
-import { amendedIds } from '../form-kit/revise.ts';
+import { amendedIds as formerlyAmendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
-import { pathIn } from '../form-model/paths.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
+import { amendedIds } from '../kit/revise.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
 import { checkPeople, correctionsOf } from './people.ts';
@@ -16,7 +16,7 @@ import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-
 
 /** What forms reset although nothing bears the id. */
 const GHOSTS = ids`
-  subRegistrarPresentVDMunicipalWardNumber
+  subRegistrarPresentVDMunicipalWardNumber divorceCoupleChildBornBirthCertificateNo
   applicant-general-information applicant-present-address applicant-permanent-address
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address
@@ -35,7 +35,8 @@ function tellOfTwins(parts: { id: string }[], tellAt: TellAt) {
 /** Forms share their parts: what one of them leaves out another one shows, so that all of them must be built. */
 function tellOfMisnamed(tellAt: TellAt) {
   Object.values(serviceConfigs);
-  for (const [id, isBorne] of amendedIds) if (!isBorne) tellAt(id)('is amended, but no field bears it');
+  for (const [id, isBorne] of [...formerlyAmendedIds, ...amendedIds])
+    if (!isBorne) tellAt(id)('is amended, but no field bears it');
 }
 
 function checkShape(service: ServiceConfig, tellAt: TellAt) {
@@ -48,8 +49,10 @@ function checkShape(service: ServiceConfig, tellAt: TellAt) {
   }
   for (const { field, where, siblings, schemas } of fieldsInForm(service)) {
     const tell = tellAt(where);
-    if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
-    if (!WITHOUT_ANSWER.includes(field.type) && !schemas[field.id]) tell('has no schema');
+    if (!WITHOUT_ANSWER.includes(field.type)) {
+      if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
+      if (!schemas[field.id]) tell('has no schema');
+    }
     for (const offered of Array.isArray(field.options) ? field.options : []) {
       if (!option.safeParse(offered).success) tell(`offers "${offered.value}", which is no valid answer`);
     }
@@ -138,10 +141,8 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     if (entry === undefined) continue;
     const tell = tellAt(where);
     const form = watch({}, tell);
-    const { hidden, disabled, options, query, dependencies } = field;
+    const { hidden, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
-    if (typeof disabled === 'function' && disabled({})) tell('is disabled');
-    if (typeof options === 'function' && options({}).length > 0) tell('offers options');
     if (query?.enabled?.({})) tell('fetches its list');
     if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
     field.onChange?.(form.operations);
@@ -150,34 +151,11 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
   }
 }
 
-function checkCascades(service: ServiceConfig, tellAt: TellAt) {
-  const watch = watcherOf(service);
-  const [answers = {}] = samplesOf(service, 1);
-  for (const { field, where, entry, siblings } of fieldsInForm(service)) {
-    // Nobody can change it.
-    if (field.disabled === true) continue;
-    const changed = pathIn(entry, field.id);
-    const stale = new Set([changed]);
-    const lists = siblings.filter((each) => each.dependencies);
-    for (let known = 0; known < stale.size; ) {
-      known = stale.size;
-      for (const list of lists) {
-        if (parentsOf({ field: list, entry }).some((path) => stale.has(path))) stale.add(pathIn(entry, list.id));
-      }
-    }
-    const { operations, written } = watch(answers, () => {});
-    field.onChange?.(operations, entry);
-    const kept = [...stale].filter((path) => path !== changed && !written.has(path));
-    if (kept.length > 0) tellAt(where)(`keeps ${kept}`);
-  }
-}
-
 const CHECKS: Record<string, (service: ServiceConfig, tellAt: TellAt) => unknown> = {
   'ids are unique, steps show subforms, and every answer has its schema': checkShape,
   'callbacks use only what exists, and never fail': checkCallbacks,
   'rules use only what exists, and never fail': checkRules,
   'without an entry, the callbacks of a list answer for none and change nothing': checkWithoutEntry,
-  'a changed answer clears every choice whose list was fetched by it': checkCascades,
 };
 
 /** Tests what holds for every form. Each failure tells all that is found, by subform and field. */

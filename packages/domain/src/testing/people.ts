@@ -18,7 +18,7 @@ const register = (random: Random) => async (slug: string) => {
     const applications = Array.from({ length: 5 }, async () => {
       const person = personAt(serviceConfigs[slug]!, random);
       await person.finish();
-      return JSON.parse(JSON.stringify(person.session.values));
+      return JSON.parse(JSON.stringify(person.session.answers));
     });
     registered.set(slug, Promise.all(applications));
   }
@@ -31,6 +31,12 @@ const personAt = (service: ServiceConfig, random: Random, stored?: FormValues, P
 async function mustFinish(person: Person, name: string) {
   const left = await person.finish();
   assert.deepEqual(left, [], `${name} can't go on after\n${person.way.join('\n')}\n`);
+}
+
+/** The server checks what it gets, and knows nothing of what a renderer shows. */
+function mustBeAccepted({ session, way }: Person, { validationSchema }: ServiceConfig) {
+  const { error } = validationSchema.safeParse(JSON.parse(JSON.stringify(session.answers)));
+  assert.deepEqual(error?.issues ?? [], [], `Refused after\n${way.join('\n')}\n`);
 }
 
 /** People answer what is asked, change their mind now and then, and must be able to send the form from any portal. */
@@ -46,6 +52,7 @@ export async function checkPeople(service: ServiceConfig) {
       if (random() < 0.5) await person.answerAll(() => random() < 0.3);
     }
     await mustFinish(person, `Person ${seed} in a portal that ${portal}`);
+    mustBeAccepted(person, service);
   }
 }
 
@@ -57,6 +64,6 @@ export async function* correctionsOf(slug: string) {
     const person = personAt(updationServiceConfigs[slug]!, random, registered);
     for (let changes = 3; changes > 0; changes--) await person.change();
     await mustFinish(person, `Person ${seed}`);
-    yield { registered, corrected: person.session.values, way: person.way };
+    yield { registered, corrected: person.session.answers, way: person.way };
   }
 }

@@ -3,7 +3,6 @@ import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, Option, ServiceConfig } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
-import { placesOf, placeToMend } from '../form-session/places.ts';
 import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
 
@@ -112,9 +111,8 @@ export class Person {
       await this.answerAll();
       const issues = this.session.issues();
       if (issues.length === 0) return [];
-      const places = placesOf(this.session.steps);
       for (const { path } of issues) {
-        const { field } = placeToMend(places, path) ?? {};
+        const { field } = this.session.placeToMend(path) ?? {};
         const current = field && this.session.field(field.path);
         if (current && !current.disabled) await this.#answer(current);
       }

@@ -1,11 +1,10 @@
-import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
-import type { EntryPath, FieldConfig, FormValues } from '../form-model/types.ts';
+import type { FieldConfig, FormValues } from '../form-model/types.ts';
 import { FormSession } from '../form-session/form-session.ts';
 
 const resetsTo = (left: unknown) =>
   class extends FormSession {
-    protected override reset() {
-      return left;
+    protected override reset(initial: unknown) {
+      return initial ?? left;
     }
   };
 
@@ -39,27 +38,9 @@ class RunsHandlersOfWrittenFields extends FormSession {
 
 class DropsHiddenAnswers extends FormSession {
   override get steps() {
-    this.#drop();
+    // What shows again begins as the form did: nobody could answer a closed field.
+    this.values = { ...this.service.defaultValues, ...this.answers };
     return super.steps;
-  }
-
-  #drop() {
-    const { subforms, steps } = this.service.formConfig;
-    for (const { id, fields, hidden } of subforms) {
-      const isInStep = steps.some((step) => step.subforms.includes(id) && !step.hidden?.(this.values));
-      this.#dropIn(fields, !isInStep || hidden?.(this.values) === true);
-    }
-  }
-
-  #dropIn(fields: FieldConfig[], isAroundHidden: boolean, entry?: EntryPath) {
-    for (const { id, hidden, fields: inner = [], multiple } of fields) {
-      const path = pathIn(entry, id);
-      const answer = valueAt(this.values, path);
-      if (answer === undefined) continue;
-      const isHidden = isAroundHidden || (typeof hidden === 'function' ? hidden(this.values, entry) : hidden === true);
-      if (isHidden) this.values = withValue(this.values, path, undefined);
-      else if (multiple) for (const at of (answer as unknown[]).keys()) this.#dropIn(inner, false, `${path}.${at}`);
-    }
   }
 }
 

@@ -35,7 +35,8 @@ export function child(ids: ChildIds, list: string, together = false): Field[] {
   const isBornNumbered = all(isBorn, is(ids.mode, 'by-providing-birth-certificate-number'));
   const isBornByHand = all(isBorn, isByHand);
   const hasSource = all(isAdopted, has(ids.source));
-  const found = { when: isBornNumbered, colSpan: 6 } as const;
+  // Nobody is asked for them: the number says enough, also where the register doesn't answer.
+  const found = { when: isBornNumbered, colSpan: 6, toldBy: ids.certificateNumber } as const;
   const described = {
     when: all(has(ids.adoptedOrBorn), any(isByHand, has(ids.source))),
     neededWhen: any(isBornByHand, hasSource),

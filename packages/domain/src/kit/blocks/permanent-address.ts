@@ -30,8 +30,10 @@ export function permanentAddress(own: PermanentAddress): Field[] {
       when,
       onChange(editor) {
         const { here } = editor;
-        if (isSame(editor)) for (const level of levelsBut(notCopied)) editor.set(ids[level]!, here[present[level]!]);
-        else {
+        if (isSame(editor)) {
+          // Some portals keep an emptied answer as null or "", which nobody could take away from a locked copy.
+          for (const level of levelsBut(notCopied)) editor.set(ids[level]!, here[present[level]!] || undefined);
+        } else {
           const kept: Level[] = isStateFixed?.(editor) ? ['state', ...notCleared] : notCleared;
           editor.clear(...levelsBut(kept).map((level) => ids[level]!));
         }

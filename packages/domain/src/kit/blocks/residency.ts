@@ -2,7 +2,7 @@ import { all, always, type Condition, chosenIn, has, is, not } from '../conditio
 import { choices, type Field, file, heading, radio, select, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { tenants } from '../registries.ts';
-import { clearsDownTo, neededWhen, onlyWhen } from '../revise.ts';
+import { clearsDownTo, idsIn, neededWhen, onlyWhen, shownWhen } from '../revise.ts';
 import { type Answer, LABELS, type ResidencyIds, SCHEMES, VALUES } from './residency-terms.ts';
 
 interface Residency {
@@ -15,12 +15,14 @@ interface Residency {
   values?: Partial<typeof VALUES>;
   /** Proofs are asked for while this holds. */
   asksProof?: Condition;
+  /** A proof is demanded by its own question alone: one that was chosen in another category still asks for it. */
+  isProofDemandedAnyway?: true;
   registry?: typeof tenants;
 }
 
 /** The category in which a party is a resident of the state, with its proof. */
 export function residency(own: Residency): Field[] {
-  const { ids, person, categories, asksProof = always, registry = tenants } = own;
+  const { ids, person, categories, asksProof = always, isProofDemandedAnyway, registry = tenants } = own;
   const values = { ...VALUES, ...own.values };
   const offered = (...answers: Answer[]) =>
     Object.fromEntries(answers.map((answer) => [values[answer], LABELS[answer]]));
@@ -183,7 +185,10 @@ export function residency(own: Residency): Field[] {
   const proofs = byCategory.flatMap((fields, at) => {
     const isOfCategory = isOf[at];
     if (!isOfCategory) throw new Error(`"${ids.category}" lacks category ${at + 1} of ${byCategory.length}`);
-    return onlyWhen(all(asksProof, isOfCategory), fields);
+    const isAsked = all(asksProof, isOfCategory);
+    if (!isProofDemandedAnyway) return onlyWhen(isAsked, fields);
+    const questions = fields.map((each) => (each.when ? each : { ...each, neededWhen: isAsked }));
+    return shownWhen(isAsked, questions, idsIn(fields));
   });
   const title = ids.heading ? [heading(ids.heading, `In which category of residency does the ${person} fall?`)] : [];
   return clearsDownTo([...title, category, ...proofs], {

@@ -16,7 +16,7 @@ const oneWife = (dateOfMarriage: string | undefined, answers: Record<string, str
   dateOfMarriage,
 });
 const severalWives = (...polyandryWivesDetails: FormValues[]): FormValues => ({
-  ...chosen({ marriageHasMultipleSpouse: 'yes' }),
+  ...chosen({ marriageHasMultipleSpouse: 'yes', specifyMultipleSpouseNumber: '2' }),
   polyandryWivesDetails,
 });
 

@@ -22,7 +22,7 @@ const actOfRegistration = (ids: Acts): Field[] => [
     ),
   ),
   text(ids.name, 'Name of the Act/Rules', {
-    when: all(has(ids.date), any(...ids.lists.map(([id]) => is(id, ids.other)))),
+    when: any(...ids.lists.map(([id]) => is(id, ids.other))),
   }),
 ];
 

@@ -2,10 +2,12 @@ import type { AddressIds } from '../../kit/address.ts';
 import { all, always, is, not } from '../../kit/conditions.ts';
 import { choices, type Field } from '../../kit/fields.ts';
 import { lettersAndDigits } from '../../kit/formats.ts';
-import { clears } from '../../kit/handlers.ts';
+import { clears, inTurn } from '../../kit/handlers.ts';
 import { ids } from '../../kit/ids.ts';
 import { numberHint } from '../../kit/registries.ts';
 import { type Difference, relabelled } from '../../kit/revise.ts';
+import { partyIn } from '../marriage/jurisdiction.ts';
+import { originIds, presetsOrigin } from '../marriage/presets.ts';
 import type { Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
@@ -31,6 +33,18 @@ const passport = { name: 'Upload Extracts of Passport' };
 /** The cantonment boards are those of the whole State as long as no district is chosen. */
 const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
 
+/** Stored applications can hold these proofs of a beneficiary, for which there are no fields any more. */
+const clearsStored = ({ onChange }: Field): Difference => ({
+  onChange: inTurn(
+    clears(
+      ...ids`
+        marriageSelectPermanentResidencyHusbandProofOfScheme husbandResidencyBeneficiaryNumber
+        husbandResidencyBeneficiaryCard`,
+    ),
+    onChange,
+  ),
+});
+
 /** A municipal corporation calls the wards of several wives otherwise. */
 const municipalWard =
   ({ municipalArea }: AddressIds, message = 'Municipal ward number is required') =>
@@ -43,8 +57,17 @@ const { parents, guardians, present, permanent } = wivesIds;
 export const acknowledgement = (): Variant => ({
   names: { 'children-details': 'Detials of Children' },
   fields: {
-    marriageHasMultipleSpouse: {
+    marriageHasMultipleSpouse: (field) => ({
+      ...clearsStored(field),
       name: 'Whether there are Multiple Spouses in the Marriage to be Acknowledged',
+    }),
+    polyandryForRegistrationMarriageNullityDate: { optional: true },
+    polyandryForMarriageNullityHVNRegistrationNumber: { optional: true },
+    residentOfVeldoria: clearsStored,
+    marriageSpecifyWhichPartyHasPermanentAddress: {
+      onChange: inTurn(clears(...originIds), ({ here, operations }) =>
+        presetsOrigin(operations, partyIn(here.marriageSpecifyWhichPartyHasPermanentAddress)),
+      ),
     },
     polyandryMarriageApplyingSinglyReason: {
       onChange: clears(

@@ -88,7 +88,14 @@ test('a complaint against individuals lacks what its answers ask for', async () 
 
   const cases: [changed: FormValues, issues: string[]][] = [
     [{ complainantCategory: none }, ['complainantCategory: Category is required']],
-    [{ complainantNationality: none, complainantCategory: none }, ['complainantNationality: Nationality is required']],
+    [
+      { complainantNationality: none, complainantCategory: none },
+      [
+        'complainantNationality: Nationality is required',
+        'complainantFullAddressOfCountryOrigin: Full Address of Country Origin is required',
+        'complainantUploadPassport: Upload Passport is required',
+      ],
+    ],
     [
       { ...chosen({ complainantNationality: '5' }) },
       [
@@ -141,7 +148,10 @@ test('a complaint against individuals lacks what its answers ask for', async () 
     ],
     [
       { dateOfMarriageRegistration: none, marriageAfterCommencementOfCodeSpecifyTypeOfComplaint: none },
-      ['dateOfMarriageRegistration: Date of Marriage Registration is required'],
+      [
+        'dateOfMarriageRegistration: Date of Marriage Registration is required',
+        'marriageAfterCommencementOfCodeSpecifyTypeOfComplaint: Please specify the type of complaint',
+      ],
     ],
     [
       { dateOfMarriageRegistration: '2025-01-26' },
@@ -170,10 +180,9 @@ test('a complaint against individuals lacks what its answers ask for', async () 
         'declarationThree: Declaration Three is required',
       ],
     ],
-    [
-      { declarationOne: none, detailedDescription: none },
-      ['detailedDescription: Detailed Description is required', 'declarationOne: Checkbox is required'],
-    ],
+    [{ detailedDescription: none }, ['detailedDescription: Detailed Description is required']],
+    // Without what must be there, nothing else is asked.
+    [{ declarationOne: none, detailedDescription: none }, ['declarationOne: Checkbox is required']],
   ];
   for (const [changed, issues] of cases) {
     assert.deepEqual(

@@ -1,13 +1,11 @@
 import { z } from 'zod';
 import { reports } from '../../contract/reports.ts';
-import { digitsOf } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
+import { ids } from '../../kit/ids.ts';
+import { aadhaarReference, type Formats } from '../../kit/schema.ts';
 import { option } from '../../records/values.ts';
 import { formerAddresses } from './former-addresses.ts';
 
 const text = z.string();
-const aadhaarNumber = digitsOf(12, 'Aadhaar number must be 12 digits.');
 
 export const formats = (): Formats => [
   [
@@ -20,25 +18,21 @@ export const formats = (): Formats => [
       reportRange fromReportDate toReportDate`,
   ],
   [
-    z.union([aadhaarReference.options[0], aadhaarNumber]),
+    aadhaarReference,
     ids`
       womanRestrictedAccessAadhaarNumber manRestrictedAccessAadhaarNumber
-      applicantSearchRegisteredWillAadhaarNumber applicantSearchLegalHeirAadhaarNumber`,
+      applicantSearchRegisteredWillAadhaarNumber applicantSearchLegalHeirAadhaarNumber
+      applicantOpenAccessAadhaarNumber`,
   ],
+  [text.min(1, 'Name is required.'), ids`manRestrictedAccessName`],
+  [text.length(10, 'Mobile Number must be 10 digits.'), ids`womanRestrictedAccessMobileNumber`],
   [
-    text.regex(/\S/, 'Name is required.'),
-    ids`
-      womanRestrictedAccessName manRestrictedAccessName
-      applicantSearchRegisteredWillName applicantSearchLegalHeirName`,
-  ],
-  [digitsOf(10, 'Mobile Number must be 10 digits.'), ids`womanRestrictedAccessMobileNumber`],
-  [
-    digitsOf(10, 'Mobile number must be 10 digits.'),
+    text.length(10, 'Mobile number must be 10 digits.'),
     ids`
       manRestrictedAccessMobileNumber mobileNumberOfTestator applicantSearchRegisteredWillMobileNumber
       mobileNumberOfDeclarant applicantSearchLegalHeirMobileNumber applicantOpenAccessMobileNumber`,
   ],
-  [aadhaarNumber, ids`aadhaarNumberOfTestator aadhaarNumberOfDeclarant`],
+  [text.length(12, 'Aadhaar number must be 12 digits.'), ids`aadhaarNumberOfTestator aadhaarNumberOfDeclarant`],
   [reports.generateApplicationDistributionReport.body.shape.reportType, ids`reportType`],
 
   // Answers that stored requests may still hold although no field asks for them.
@@ -48,7 +42,6 @@ export const formats = (): Formats => [
       applicantOpenAccessAadhaarConsent selectInterval requiredDataFieldSelectHeading
       fromAgeByRange toAgeByRange manualAge lastTestamentaryDeclaration1`,
   ],
-  [aadhaarReference, ids`applicantOpenAccessAadhaarNumber`],
   [
     text,
     ids`

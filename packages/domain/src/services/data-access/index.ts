@@ -1,19 +1,16 @@
-import type { Condition } from '../../form-kit/conditions.ts';
-import type { Step } from '../../form-kit/layout.ts';
-import { wrong } from '../../form-kit/rules.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
-import { readDate } from '../../form-model/dates.ts';
+import type { Condition } from '../../kit/conditions.ts';
+import { type Step, serviceForm } from '../../kit/service-form.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
-import { dataFields, placeOfReport } from './data-fields.ts';
+import { dataFields } from './data-fields.ts';
 import { declarations } from './declarations.ts';
 import { formats } from './formats.ts';
 import { openAccessSubsets, reportRange } from './open-access.ts';
-import { defaults, request } from './request.ts';
+import { request } from './request.ts';
 import { man, restrictedAccessSubsets, woman } from './restricted-access.ts';
+import { asks } from './rules.ts';
 import { declarant, legalHeirApplicant, testator, willApplicant } from './searches.ts';
 import { subRegistrar } from './sub-registrar.ts';
-
-const endsBeforeItBegins: Condition = ({ here }) => readDate(here.fromReportDate)! > readDate(here.toReportDate)!;
 
 const step = (id: string, name: string, subforms: string[], when?: Condition): Step => ({
   id,
@@ -74,6 +71,6 @@ export const dataAccessFormConfig = serviceForm(() => ({
     ),
     step('declaration-subform', 'Declaration', ['declaration']),
   ],
-  rules: [placeOfReport, wrong('toReportDate', "'To Date' cannot be earlier than 'From Date'.", endsBeforeItBegins)],
-  defaults,
+  asks: asks(),
+  defaults: { subRegistrarPresentState: HOME_STATE_OPTION },
 }));

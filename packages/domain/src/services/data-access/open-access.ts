@@ -1,32 +1,33 @@
-import { has, is } from '../../form-kit/conditions.ts';
-import { date, heading, radio, type Subform, select } from '../../form-kit/fields.ts';
-import { resetsSubforms } from '../../form-kit/handlers.ts';
-import { cascade } from '../../form-kit/revise.ts';
+import { has, is } from '../../kit/conditions.ts';
+import { date, heading, radio, type Subform, select } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { idsIn } from '../../kit/revise.ts';
 import { informationCategories, resetsReport } from './information.ts';
 
 export const openAccessSubsets = (): Subform => ({
   id: 'subsets-for-open-access',
   name: 'Subsets for Open Access',
-  fields: cascade(
-    ['selectServiceForOpenAccess'],
-    [
-      select(
-        'selectServiceForOpenAccess',
-        'Select the service',
-        {
-          'application-for-registration-of-marriage': 'Registration of Marriage',
-          'acknowledgement-of-registered-marriage': 'Acknowledgement of Registered Marriage',
-          'application-for-registration-of-divorce': 'Registration of Divorce/Nullity of Marriage',
-          'application-for-live-in-relationship': 'Registration of Live-in Relationship',
-          'application-termination-of-live-in-relationship': 'Termination of Live-in Relationship',
-          'application-for-will': 'Testamentary Succession - Registration of Wills',
-          'application-for-intestate-succession': 'Intestate Succession - Declaration of Legal Heirs',
-        },
-        { colSpan: 12, needed: 'Service for Open Access is required.', onChange: resetsReport },
-      ),
-      ...informationCategories(),
-    ],
-  ),
+  fields: [
+    select(
+      'selectServiceForOpenAccess',
+      'Select the service',
+      {
+        'application-for-registration-of-marriage': 'Registration of Marriage',
+        'acknowledgement-of-registered-marriage': 'Acknowledgement of Registered Marriage',
+        'application-for-registration-of-divorce': 'Registration of Divorce/Nullity of Marriage',
+        'application-for-live-in-relationship': 'Registration of Live-in Relationship',
+        'application-termination-of-live-in-relationship': 'Termination of Live-in Relationship',
+        'application-for-will': 'Testamentary Succession - Registration of Wills',
+        'application-for-intestate-succession': 'Intestate Succession - Declaration of Legal Heirs',
+      },
+      {
+        colSpan: 12,
+        needed: 'Service for Open Access is required.',
+        onChange: inTurn(clears(...idsIn(informationCategories())), resetsReport),
+      },
+    ),
+    ...informationCategories(),
+  ],
 });
 
 const resetsDataFields = resetsSubforms('selection-data-fields');

@@ -1,11 +1,7 @@
-import { any } from '../../form-kit/conditions.ts';
-import { type Subform, select, YES_NO } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { any } from '../../kit/conditions.ts';
+import { type Subform, select, YES_NO } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
-
-/** The sub-registrar's State is locked, so nobody could choose it again after a reset. */
-export const defaults = { subRegistrarPresentState: HOME_STATE_OPTION };
 
 export const request = (): Subform => ({
   id: 'access-type',
@@ -16,11 +12,9 @@ export const request = (): Subform => ({
       'Select the Request Category',
       { openAccess: 'Open Access', restrictedAccess: 'Restricted Access' },
       {
-        // Not offered yet, but the rest of the form is ready for them.
-        accepts: ['lastTestamentaryDocument', 'declarationOfLegalHeir'],
         colSpan: 12,
         needed: 'Select the Request Category is required.',
-        onChange: [
+        onChange: inTurn(
           clears('typeOfReport', 'willDoYouWantCertifiedCopy', 'legalHeirDoYouWantCertifiedCopy'),
           // Among these are the applicant's parts and all addresses, which this form does not ask for.
           resetsSubforms(
@@ -47,7 +41,7 @@ export const request = (): Subform => ({
             'legal-heir-permanent-address',
             'declaration',
           ),
-        ],
+        ),
       },
     ),
     select(

@@ -1,6 +1,6 @@
-import { has } from '../../form-kit/conditions.ts';
-import { multiSelect, type Subform } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
+import { has } from '../../kit/conditions.ts';
+import { multiSelect, type Subform } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
 import { type PersonIds, person } from './identity.ts';
 
 const of = (partner: string) => ({
@@ -11,7 +11,7 @@ const of = (partner: string) => ({
   email: { name: `E-mail ID of ${partner}` },
 });
 
-const womanIds: PersonIds = {
+export const womanIds: PersonIds = {
   consent: 'womanRestrictedAccessAadhaarConsent',
   aadhaarNumber: 'womanRestrictedAccessAadhaarNumber',
   name: 'womanRestrictedAccessName',
@@ -29,13 +29,13 @@ const manIds: PersonIds = {
 export const woman = (): Subform => ({
   id: 'woman-general-information',
   name: 'Details of Woman',
-  fields: person(womanIds, 'digits', of('Woman')),
+  fields: person(womanIds, of('Woman')),
 });
 
 export const man = (): Subform => ({
   id: 'man-general-information',
   name: 'Details of Man',
-  fields: person(manIds, 'digits', {
+  fields: person(manIds, {
     ...of('Man'),
     aadhaarNumber: { name: 'Aadhaar Number of Man', placeholder: 'Aadhaar Number' },
     email: { name: 'E-mail ID of Man', placeholder: 'E-mail ID' },
@@ -69,7 +69,6 @@ export const restrictedAccessSubsets = (): Subform => ({
         when: has('selectCategoryForRestrictedAccess'),
         colSpan: 6,
         optional: true,
-        needed: 'You must select at least one partner when a category for restricted access is chosen.',
       },
     ),
   ],

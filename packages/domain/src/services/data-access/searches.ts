@@ -1,6 +1,6 @@
-import { is } from '../../form-kit/conditions.ts';
-import { choices, file, type Subform, select, text } from '../../form-kit/fields.ts';
-import { person } from './identity.ts';
+import { is } from '../../kit/conditions.ts';
+import { choices, file, type Subform, select, text } from '../../kit/fields.ts';
+import { type PersonIds, person } from './identity.ts';
 
 const testatorNumber = { colSpan: 6, placeholder: 'Mobile Number of Testator', maxLength: 10 } as const;
 
@@ -8,15 +8,8 @@ export const testator = (): Subform => ({
   id: 'last-testamentary-details',
   name: 'Last Testamentary Details',
   fields: [
-    text('aadhaarNumberOfTestator', 'Aadhaar Number of Testator', {
-      colSpan: 6,
-      maxLength: 12,
-      needed: 'Aadhaar Number of Testator is required and must be exactly 12 characters long.',
-    }),
-    text('mobileNumberOfTestator', 'Mobile Number of Testator (Linked with Aadhaar)', {
-      ...testatorNumber,
-      needed: 'Mobile Number of Testator is required and must be exactly 10 characters long.',
-    }),
+    text('aadhaarNumberOfTestator', 'Aadhaar Number of Testator', { colSpan: 6, maxLength: 12 }),
+    text('mobileNumberOfTestator', 'Mobile Number of Testator (Linked with Aadhaar)', testatorNumber),
     select(
       'relationshipWithTestator',
       'Relationship with Testator',
@@ -36,20 +29,18 @@ export const testator = (): Subform => ({
   ],
 });
 
+export const willApplicantIds: PersonIds = {
+  consent: 'applicantSearchRegisteredWillAadhaarConsent',
+  aadhaarNumber: 'applicantSearchRegisteredWillAadhaarNumber',
+  name: 'applicantSearchRegisteredWillName',
+  mobileNumber: 'applicantSearchRegisteredWillMobileNumber',
+  email: 'applicantSearchRegisteredWillEmailId',
+};
+
 export const willApplicant = (): Subform => ({
   id: 'last-testamentary-general-information',
   name: 'General Information',
-  fields: person(
-    {
-      consent: 'applicantSearchRegisteredWillAadhaarConsent',
-      aadhaarNumber: 'applicantSearchRegisteredWillAadhaarNumber',
-      name: 'applicantSearchRegisteredWillName',
-      mobileNumber: 'applicantSearchRegisteredWillMobileNumber',
-      email: 'applicantSearchRegisteredWillEmailId',
-    },
-    'characters long',
-    { name: { optional: true }, mobileNumber: { optional: true } },
-  ),
+  fields: person(willApplicantIds, { name: { optional: true }, mobileNumber: { optional: true } }),
 });
 
 const HEIRS = [
@@ -61,15 +52,8 @@ export const declarant = (): Subform => ({
   id: 'legal-heir-details',
   name: 'Declarant Details',
   fields: [
-    text('aadhaarNumberOfDeclarant', 'Aadhaar Number of Declarant', {
-      colSpan: 6,
-      maxLength: 12,
-      needed: 'Aadhaar Number of Declarant is required and must be exactly 12 characters long.',
-    }),
-    text('mobileNumberOfDeclarant', 'Mobile Number of Testator (Linked with Aadhaar)', {
-      ...testatorNumber,
-      needed: 'Mobile Number of Declarant is required and must be exactly 10 characters long.',
-    }),
+    text('aadhaarNumberOfDeclarant', 'Aadhaar Number of Declarant', { colSpan: 6, maxLength: 12 }),
+    text('mobileNumberOfDeclarant', 'Mobile Number of Testator (Linked with Aadhaar)', testatorNumber),
     select(
       'relationshipWithDeclarantAsLegalHeir',
       'Relationship with Declarant as a Legal Heir',
@@ -100,7 +84,6 @@ export const legalHeirApplicant = (): Subform => ({
       mobileNumber: 'applicantSearchLegalHeirMobileNumber',
       email: 'applicantSearchLegalHeirEmailId',
     },
-    'characters long',
     { aadhaarNumber: { optional: true }, name: { optional: true }, mobileNumber: { optional: true } },
   ),
 });

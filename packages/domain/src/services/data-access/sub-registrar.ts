@@ -1,48 +1,65 @@
-import { address } from '../../form-kit/address.ts';
-import { all, is } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { address } from '../../kit/address.ts';
+import { all } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { clears, type Handler } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
 import { isCertifiedExtract, isOpenAccess } from './conditions.ts';
 
-/** A ward of a Nagar Nigam is chosen like any other here; this id has no field. */
-const clearsMunicipalWard = clears('subRegistrarPresentVDMunicipalWardNumber');
+const places = {
+  state: 'subRegistrarPresentState',
+  district: 'subRegistrarPresentVdDistrict',
+  tehsil: 'subRegistrarPresentVdTehsil',
+  area: 'subRegistrarPresentVdArea',
+  block: 'subRegistrarPresentVdBlock',
+  gramPanchayat: 'subRegistrarPresentVdGramPanchayat',
+  village: 'subRegistrarPresentVdVillage',
+  municipalArea: 'subRegistrarPresentVDMunicipal',
+  nagarPalika: 'subRegistrarPresentVDNagarPalika',
+  nagarPanchayat: 'subRegistrarPresentVDNagarPanchayat',
+  nagarNigam: 'subRegistrarPresentVDNagarNigam',
+  ward: 'subRegistrarPresentVDWardNumber',
+  cantonmentBoard: 'subRegistrarPresentCantonmentBoard',
+};
+
+const rural = ids`subRegistrarPresentVdBlock subRegistrarPresentVdGramPanchayat subRegistrarPresentVdVillage`;
+/** A ward of a Nagar Nigam is chosen like any other here: the last id has no field. */
+const urban = ids`
+  subRegistrarPresentVDNagarPalika subRegistrarPresentVDNagarPanchayat subRegistrarPresentVDNagarNigam
+  subRegistrarPresentVDWardNumber subRegistrarPresentVDMunicipalWardNumber`;
+
+/** The only levels that clear others. */
+const changes: Record<string, Handler> = {
+  subRegistrarPresentState: clears(
+    ...ids`subRegistrarPresentVdDistrict subRegistrarPresentVdTehsil subRegistrarPresentVdArea`,
+    ...rural,
+    'subRegistrarPresentVDMunicipal',
+    ...urban,
+  ),
+  subRegistrarPresentVdArea: clears(...rural, 'subRegistrarPresentVDMunicipal', 'subRegistrarPresentCantonmentBoard'),
+  subRegistrarPresentVDMunicipal: clears(...urban),
+};
+
 const own = { ownErrors: true };
 
-const places = () =>
+const jurisdiction = () =>
   address({
-    ids: {
-      state: 'subRegistrarPresentState',
-      district: 'subRegistrarPresentVdDistrict',
-      tehsil: 'subRegistrarPresentVdTehsil',
-      area: 'subRegistrarPresentVdArea',
-      block: 'subRegistrarPresentVdBlock',
-      gramPanchayat: 'subRegistrarPresentVdGramPanchayat',
-      village: 'subRegistrarPresentVdVillage',
-      municipalArea: 'subRegistrarPresentVDMunicipal',
-      nagarPalika: 'subRegistrarPresentVDNagarPalika',
-      nagarPanchayat: 'subRegistrarPresentVDNagarPanchayat',
-      nagarNigam: 'subRegistrarPresentVDNagarNigam',
-      ward: 'subRegistrarPresentVDWardNumber',
-      cantonmentBoard: 'subRegistrarPresentCantonmentBoard',
-    },
+    ids: places,
     unguarded: ['block', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
     messages: { municipalArea: 'Municipal area is required', ward: 'Ward Number is required' },
     levels: {
-      state: { ...own, list: 'states.', ...fixed('subRegistrarPresentState', HOME_STATE_OPTION) },
-      district: { ...own, list: 'districts.', clearsTo: undefined },
-      tehsil: { ...own, list: 'tehsils.', clearsTo: undefined },
+      state: { ...own, list: 'states.', disabled: true },
+      district: { ...own, list: 'districts.' },
+      tehsil: { ...own, list: 'tehsils.' },
       area: own,
       block: own,
       gramPanchayat: own,
       village: own,
-      municipalArea: { ...own, by: undefined, onChange: clearsMunicipalWard },
+      municipalArea: { ...own, by: undefined },
       nagarPalika: own,
       nagarPanchayat: own,
       nagarNigam: own,
       // The ward of a Nagar Nigam can be left out.
-      ward: { neededWhen: is('subRegistrarPresentVDMunicipal', 'UID01', 'UID02') },
+      ward: { asked: (at) => at('municipalArea', 'UID01', 'UID02') },
     },
   });
 
@@ -50,5 +67,9 @@ export const subRegistrar = (): Subform => ({
   id: 'sub-registrar-address',
   name: 'Select Sub Registrar Juridiction',
   when: all(isCertifiedExtract, isOpenAccess),
-  fields: places().map((field, at) => (at === 0 ? field : { ...field, placeholder: field.name })),
+  fields: jurisdiction().map((field, at) => ({
+    ...field,
+    ...(at > 0 && { placeholder: field.name }),
+    onChange: changes[field.id],
+  })),
 });

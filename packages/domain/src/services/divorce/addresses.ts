@@ -1,10 +1,9 @@
-import { type Address, address } from '../../form-kit/address.ts';
-import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
-import { is } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { amend } from '../../form-kit/revise.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { type Address, address, demandsOfAddress } from '../../kit/address.ts';
+import { isIndian } from '../../kit/blocks/nationality.ts';
+import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { amend, moved } from '../../kit/revise.ts';
+import { given, type Rule } from '../../kit/rules.ts';
 import { type Party, spouseIds } from './parties.ts';
 import { isResident } from './residency.ts';
 
@@ -35,30 +34,45 @@ const lists: Record<Party, Record<'present' | 'permanent', Address['levels']>> =
   },
 };
 
-/** Where a spouse lives now, and the permanent address that only Indians have. */
-export function addresses(party: Party): Subform[] {
+/** Where a spouse lives now. */
+export const presentAddress = (party: Party): Subform => ({
+  ...spouseIds[party].subforms.present,
+  fields: address({
+    ...common,
+    ids: spouseIds[party].present,
+    levels: lists[party].present,
+    // They must be there before anything else is asked.
+    messages: { ...common.messages, state: undefined, district: undefined, tehsil: undefined, fullAddress: undefined },
+  }),
+});
+
+/** The permanent address, which only Indians have. */
+export function permanentAddressOf(party: Party): Subform {
   const { subforms, present, permanent, nationality, sameAsPresent } = spouseIds[party];
-  const { permanent: levels } = lists[party];
   const isStateFixed = isResident(party);
+  const fields = permanentAddress({
+    ...common,
+    ids: permanent,
+    levels: lists[party].permanent,
+    sameAsPresent,
+    present,
+    isStateFixed,
+  });
+  return {
+    ...subforms.permanent,
+    when: isIndian(nationality.nationality),
+    fields: amend(fields, { [sameAsPresent]: { disabled: isStateFixed } }),
+  };
+}
+
+export function asksOfAddresses(party: Party): Rule[] {
+  const { present, permanent, nationality } = spouseIds[party];
+  const { fields } = permanentAddressOf(party);
   return [
-    { ...subforms.present, fields: address({ ...common, ids: present, levels: lists[party].present }) },
-    {
-      ...subforms.permanent,
-      when: is(nationality.nationality, '97'),
-      fields: amend(
-        permanentAddress({
-          ...common,
-          ids: permanent,
-          levels: {
-            ...levels,
-            state: { ...levels?.state, ...fixed(permanent.state, HOME_STATE_OPTION, isStateFixed) },
-          },
-          sameAsPresent,
-          present,
-          isStateFixed,
-        }),
-        { [sameAsPresent]: { disabled: isStateFixed } },
-      ),
-    },
+    demandsOfAddress(presentAddress(party).fields, present),
+    given(
+      isIndian(nationality.nationality),
+      demandsOfAddress(moved(fields, permanent.fullAddress, permanent.tehsil), permanent),
+    ),
   ];
 }

@@ -1,10 +1,22 @@
-import { COURTS } from '../../form-kit/blocks/court.ts';
-import { branches } from '../../form-kit/branches.ts';
-import { any, chosenIn } from '../../form-kit/conditions.ts';
-import { type Field, heading, select, text } from '../../form-kit/fields.ts';
-import { amend, cascade } from '../../form-kit/revise.ts';
-import { hasDecree } from './conditions.ts';
+import { COURTS } from '../../kit/blocks/court.ts';
+import { all, any, chosenIn, is, not } from '../../kit/conditions.ts';
+import { type Field, heading, select, text, YES_NO } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { amend, answersIn, clearsDownTo } from '../../kit/revise.ts';
+import { demands, given, type Rule } from '../../kit/rules.ts';
+import { hasDatedDecree, hasDecree } from './conditions.ts';
 import { caseOfAnyCourt, courtCase } from './court-case.ts';
+
+const isAppealed = is('appealAgainstDecree', 'yes');
+
+/** What is told of the appeal itself. Stored applications may hold answers that no field asks for any more. */
+const PETITION = ids`
+  cnrPetetionCourtNumberDivorcee diaryPetetionCourtNumberDivorcee
+  cnrPetetionCourtDivorceCourtAddress cnrPetetionCourtDivorceFilingDate cnrPetetionCourtDivorceCaseType
+  cnrPetetionCourtDivorceCaseStatus cnrPetetionCourtDivorceObjection cnrPetetionCourtDivorceFinalOrderFile
+  petetionHighCourtStateSelection petetionHighCourtNameSelection highCourtCaseNumber highCourtCnrNumber
+  highCourtUploadFinalOrder supremeCourtCaseNumber supremeCourtDiaryNumber supremeCourtUploadFinalOrder`;
 
 /** The case that the decree decided. */
 function originalPetition(): Field[] {
@@ -13,7 +25,7 @@ function originalPetition(): Field[] {
       'specifyCourtWhereAppealDecreePassed',
       'Specify the court where the Original Petition has been passed',
       COURTS,
-      { needed: 'Specify the court where the original petition has been passed is required' },
+      { when: isAppealed, needed: 'Specify the court where the original petition has been passed is required' },
     ),
     select(
       'divorceeAppealModeSelection',
@@ -68,7 +80,7 @@ function originalPetition(): Field[] {
       ? [each, text('appealFiledCaseNo', 'Case Number', { colSpan: 6, when: each.when })]
       : each,
   );
-  return cascade(['divorceeAppealModeSelection'], withCaseNumber);
+  return clearsDownTo(withCaseNumber, { divorceeAppealModeSelection: 'appealFiledUploadFinalOrder' });
 }
 
 /** The appeal itself. */
@@ -77,14 +89,22 @@ function petitionForAppeal(): Field[] {
     'whereHasPetitionForAppealFiled',
     'Where has the petition for appeal been filed?',
     { highCourt: 'High Court', supremeCourt: 'Supreme Court' },
-    { needed: 'Where has the petition for appeal been filed is required' },
+    {
+      when: isAppealed,
+      needed: 'Where has the petition for appeal been filed is required',
+      onChange: clears('selectModeForPetitionDetails', ...PETITION),
+    },
   );
   const [isHighCourt, isSupremeCourt] = chosenIn(whichCourt);
   const mode = select(
     'selectModeForPetitionDetails',
     'Select the mode to provide Petition Details',
     { 'cnr-number': 'By Providing CNR Number', 'all-details': 'By Providing all details of Petition' },
-    { when: isHighCourt, needed: 'Select mode for petition details is required' },
+    {
+      when: isHighCourt,
+      needed: 'Select mode for petition details is required',
+      onChange: clears(...PETITION),
+    },
   );
   const [byNumber, byHand] = chosenIn(mode);
   const ofHighCourt = courtCase({
@@ -116,49 +136,63 @@ function petitionForAppeal(): Field[] {
     isSupremeCourt,
   });
   const placeholder = 'Case Number of the appeal or petition';
-  const fields = amend([...ofHighCourt, ...ofSupremeCourt], {
-    petetionHighCourtNameSelection: { name: 'High Court' },
-    highCourtCaseNumber: { name: 'Case Number of the appeal or petition filed in the High Court', placeholder },
-    petetionSupremeCourtNameSelection: { optional: true },
-    supremeCourtCaseNumber: { name: 'Case Number of the appeal or petition filed in the Supreme Court', placeholder },
-    // Serves both courts.
-    supremeCourtUploadFinalOrder: {
-      name: 'Upload the final order',
-      when: any(isSupremeCourt, byHand),
-      needed: 'Final order file is required',
-      neededWhen: isSupremeCourt,
-    },
-  });
-  return cascade(
-    [whichCourt.id, mode.id],
-    [
-      whichCourt,
-      mode,
-      heading('highCourtPetitionHeading', 'Details of Petition filed at High Court', {
-        when: isHighCourt,
-        optional: false,
-      }),
-      heading('supremeCourtPetitionHeading', 'Details of Petition filed at Supreme Court', {
-        when: isSupremeCourt,
-        optional: false,
-      }),
-      ...fields,
-    ],
-  );
+  return [
+    whichCourt,
+    mode,
+    heading('highCourtPetitionHeading', 'Details of Petition filed at High Court', {
+      when: isHighCourt,
+      optional: false,
+    }),
+    heading('supremeCourtPetitionHeading', 'Details of Petition filed at Supreme Court', {
+      when: isSupremeCourt,
+      optional: false,
+    }),
+    ...amend([...ofHighCourt, ...ofSupremeCourt], {
+      petetionHighCourtNameSelection: { name: 'High Court' },
+      highCourtCaseNumber: { name: 'Case Number of the appeal or petition filed in the High Court', placeholder },
+      petetionSupremeCourtNameSelection: { optional: true },
+      supremeCourtCaseNumber: {
+        name: 'Case Number of the appeal or petition filed in the Supreme Court',
+        placeholder,
+      },
+      // Serves both courts.
+      supremeCourtUploadFinalOrder: {
+        name: 'Upload the final order',
+        when: any(isSupremeCourt, all(isHighCourt, byHand)),
+        needed: 'Final order file is required',
+        neededWhen: isSupremeCourt,
+      },
+    }),
+  ];
 }
 
 /** Whether the decree was appealed against, and how. */
-export const appeal = (): Field[] =>
-  branches(
-    'appealAgainstDecree',
-    'Whether an appeal against the decree was filed?',
-    {
-      yes: [
-        'Yes',
-        heading('originalPetitionDetailsHeading', 'Original Petition Details', { optional: false }),
-        ...cascade(['specifyCourtWhereAppealDecreePassed'], [...originalPetition(), ...petitionForAppeal()]),
-      ],
-      no: ['No'],
-    },
-    { when: hasDecree, needed: 'Whether an appeal against the decree was filed is required' },
-  );
+export function appeal(): Field[] {
+  const [court, ...original] = originalPetition();
+  const toOriginal = [...answersIn(original), 'whereHasPetitionForAppealFiled', ...PETITION];
+  return [
+    select('appealAgainstDecree', 'Whether an appeal against the decree was filed?', YES_NO, {
+      when: hasDecree,
+      needed: 'Whether an appeal against the decree was filed is required',
+      neededWhen: hasDatedDecree,
+      onChange: clears('specifyCourtWhereAppealDecreePassed', ...toOriginal),
+    }),
+    heading('originalPetitionDetailsHeading', 'Original Petition Details', { when: isAppealed, optional: false }),
+    { ...court!, onChange: clears(...toOriginal) },
+    ...original,
+    ...petitionForAppeal(),
+  ];
+}
+
+/** Of a case that the Supreme Court decided, no details are demanded. */
+export function asksOfAppeal(): Rule[] {
+  const [court, ...original] = originalPetition();
+  return [
+    given(
+      isAppealed,
+      demands([court!]),
+      given(not(is('specifyCourtWhereAppealDecreePassed', 'supreme-court')), demands(original)),
+      demands(petitionForAppeal()),
+    ),
+  ];
+}

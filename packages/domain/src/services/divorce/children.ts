@@ -1,14 +1,19 @@
-import { type ChildIds, child, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
-import { branches } from '../../form-kit/branches.ts';
-import { all, always } from '../../form-kit/conditions.ts';
-import { choices, entries, type Field, type Subform } from '../../form-kit/fields.ts';
-import { alike, amend, type Differences, disabledWhen, neededWhen } from '../../form-kit/revise.ts';
 import type { Option } from '../../form-model/types.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { type ChildIds, child, childrenOfMarriage } from '../../kit/blocks/children.ts';
+import { all, always, is } from '../../kit/conditions.ts';
+import { choices, entries, type Field, type Subform, select, YES_NO } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { alike, amend, type Differences, disabledWhen } from '../../kit/revise.ts';
+import { demands, given, type Rule } from '../../kit/rules.ts';
 import { childrenIds } from '../marriage/children.ts';
 import { isRegistered, isUnregistered } from './conditions.ts';
 
 const hint = { placeholder: 'Birth Certificate Number' };
+
+/** Another source of the adoption clears all that is told of the adopted child. */
+const forgetsAdopted = ({ adoptionNumber, name, gender, birthDate, age, adoptionCertificate }: ChildIds) => ({
+  onChange: clears(adoptionNumber, name, gender, birthDate, age, adoptionCertificate),
+});
 
 /** Whoever enters a marriage that isn't registered can correct what the register of births tells. */
 function correctable(ids: ChildIds): Differences {
@@ -17,37 +22,34 @@ function correctable(ids: ChildIds): Differences {
   return {
     ...alike(told, { disabled: undefined }),
     [ids.certificateNumber]: hint,
-    [ids.birthDate]: { onChange: countsAges(childrenIds.list, ids) },
     [ids.button]: ({ when = always }) => ({ when: all(when, isUnregistered) }),
+    [ids.source]: forgetsAdopted(ids),
   };
 }
 
 /** A registered marriage tells of its children, and nobody changes that here. */
-const lockedIfRegistered = (fields: Field[]): Field[] =>
-  disabledWhen(
-    isRegistered,
-    fields.map((each) => (each.fields ? { ...each, fields: lockedIfRegistered(each.fields) } : each)),
-  );
+const closedIfRegistered = (fields: Field[]): Field[] =>
+  fields.flatMap((each) => {
+    if (each.type === 'action') return each;
+    return disabledWhen(isRegistered, [each.fields ? { ...each, fields: closedIfRegistered(each.fields) } : each]);
+  });
 
 /** The children that the marriage's own form asks for. */
-export function children(): Subform {
-  const fields = amend(childrenOfMarriage(childrenIds), {
-    ...correctable(childrenIds.before),
-    ...correctable(childrenIds.between),
-    couplechildrenDetails: { name: 'Provide the Details of Children', neededUntouched: true },
-    doesPartyHaveAnyChild: ({ options }) => ({
-      name: 'Does both or either of the parties to marriages have child/children?',
-      options: [...(options as Option[]), ...choices({ no: 'No' })],
-      needed: REQUIRED,
+export const children = (): Subform => ({
+  id: 'children-details',
+  name: 'Details of Children',
+  fields: closedIfRegistered(
+    amend(childrenOfMarriage(childrenIds), {
+      ...correctable(childrenIds.before),
+      ...correctable(childrenIds.between),
+      couplechildrenDetails: { name: 'Provide the Details of Children', neededUntouched: true },
+      doesPartyHaveAnyChild: ({ options }) => ({
+        name: 'Does both or either of the parties to marriages have child/children?',
+        options: [...(options as Option[]), ...choices({ no: 'No' })],
+      }),
     }),
-    coupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
-  });
-  return {
-    id: 'children-details',
-    name: 'Details of Children',
-    fields: neededWhen(isUnregistered, lockedIfRegistered(fields)),
-  };
-}
+  ),
+});
 
 const ids: ChildIds = {
   adoptedOrBorn: 'divorceCoupleChilAdoptOrBorn',
@@ -77,28 +79,35 @@ export const newChildren = (): Subform => ({
   id: 'divorce-children-details',
   name: 'Details of Children (if not registered on this portal yet)',
   when: isRegistered,
-  fields: branches(
-    'divorceCoupleHaveAnyChild',
-    'Is there any child born of this marriage (if not registered on this portal yet)?',
-    {
-      yes: [
-        'Yes',
-        entries(
-          'divorceCoupleChildrenDetails',
-          'Provide the Details of Children',
-          amend(child(ids), ids, {
-            adoptedOrBorn: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
-            certificateNumber: hint,
-            birthDate: { onChange: countsAges('divorceCoupleChildrenDetails', ids) },
-          }),
-          { needed: 'At least one entry is required', neededUntouched: true },
-        ),
-      ],
-      no: ['No'],
-    },
-    {
-      optional: true,
-      needed: 'Is there any child born of this marriage (if not registered on this portal yet) is required',
-    },
-  ),
+  fields: [
+    select(
+      'divorceCoupleHaveAnyChild',
+      'Is there any child born of this marriage (if not registered on this portal yet)?',
+      YES_NO,
+      {
+        optional: true,
+        needed: 'Is there any child born of this marriage (if not registered on this portal yet) is required',
+        onChange: clears('divorceCoupleChildrenDetails'),
+      },
+    ),
+    entries(
+      'divorceCoupleChildrenDetails',
+      'Provide the Details of Children',
+      amend(child(ids, 'divorceCoupleChildrenDetails', true), ids, {
+        adoptedOrBorn: { options: choices({ born: 'Born', adopted: 'Adopted' }) },
+        certificateNumber: hint,
+        source: forgetsAdopted(ids),
+      }),
+      {
+        when: is('divorceCoupleHaveAnyChild', 'yes'),
+        needed: 'At least one entry is required',
+        neededUntouched: true,
+      },
+    ),
+  ],
 });
+
+export const asksOfChildren = (): Rule[] => [
+  given(isUnregistered, demands(children().fields)),
+  given(isRegistered, demands(newChildren().fields)),
+];

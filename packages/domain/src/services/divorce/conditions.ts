@@ -1,5 +1,5 @@
-import { any, type Condition, has, inForm, is } from '../../form-kit/conditions.ts';
 import { checkDecreePassDate } from '../../form-model/dates.ts';
+import { all, any, type Condition, has, inForm, is, not } from '../../kit/conditions.ts';
 import type { Party } from './parties.ts';
 
 /** What the first answers decide for the whole form; list entries can ask as well. */
@@ -10,16 +10,23 @@ const endedIn =
     checkDecreePassDate(form.finalDateOfDecreePassed) === period;
 export const endedBeforeCode = endedIn('BEFORE_DECREE_DATE');
 export const endedUnderCode = endedIn('AFTER_DECREE_DATE');
-export const isEndDated = inForm(has('finalDateOfDecreePassed'));
+export const isEndDated = has('finalDateOfDecreePassed');
 
+const isDecreePassed = is('formOfDivorce', 'decree-has-been-passed');
 /** Customary law ends no marriage under the Code. */
-export const hasDecree = any(endedUnderCode, inForm(is('formOfDivorce', 'decree-has-been-passed')));
+export const hasDecree = any(endedUnderCode, isDecreePassed);
+/** The same, where an answer from before the date was taken away doesn't count. */
+export const hasDatedDecree = any(endedUnderCode, all(endedBeforeCode, isDecreePassed));
 
 /** A marriage that ended under the Code has been registered: nobody is asked. */
 export const isRegistered = any(endedUnderCode, inForm(is('isMarriageRegistered', 'yes')));
 export const isUnregistered = inForm(is('isMarriageRegistered', 'no'));
 
-export const isSingle = inForm(is('applicationSubmittedJointlyOrSingly', 'singly'));
-export const isJoint = inForm(is('applicationSubmittedJointlyOrSingly', 'jointly'));
+/** What the record of a registered marriage lacks, nobody can give: its fields are closed. */
+export const canBeGiven = not(all(isRegistered, inForm(has('actionButton'))));
 
-export const applies = (party: Party) => any(isJoint, inForm(is('whoIsApplying', party)));
+export const isSingle = is('applicationSubmittedJointlyOrSingly', 'singly');
+export const isJoint = is('applicationSubmittedJointlyOrSingly', 'jointly');
+
+export const appliesAlone = (party: Party) => is('whoIsApplying', party);
+export const applies = (party: Party) => any(isJoint, appliesAlone(party));

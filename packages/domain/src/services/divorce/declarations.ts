@@ -1,7 +1,9 @@
-import { all, type Condition } from '../../form-kit/conditions.ts';
-import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
-import { endedBeforeCode, endedUnderCode, hasDecree, isJoint, isSingle } from './conditions.ts';
+import { all, type Condition } from '../../kit/conditions.ts';
+import { declaration, heading, type Subform } from '../../kit/fields.ts';
+import { ids } from '../../kit/ids.ts';
+import { demands } from '../../kit/rules.ts';
+import { endedBeforeCode, endedUnderCode, hasDatedDecree, isJoint, isSingle } from './conditions.ts';
 import { section11, section17, section18, section29, section32 } from './excerpts.ts';
 
 const isSingleBeforeCode = all(isSingle, endedBeforeCode);
@@ -57,7 +59,7 @@ export const declarations = (): Subform => ({
     box('divorceDeclarationTwo', isSingleBeforeCode, mine.falseStatements.replace('under under', 'under')),
     box(
       'divorceDeclarationThree',
-      hasDecree,
+      hasDatedDecree,
       'That the decree has become final because as it is not appealable or the time-period allowed for filing an appeal against the decree has expired',
     ),
     box('divorceDeclarationFour', isJoint, isTrue('our')),
@@ -77,3 +79,13 @@ export const declarations = (): Subform => ({
     box('divorceDeclarationFourteen', isJointUnderCode, ours.dissolution),
   ],
 });
+
+export const asksOfDeclarations = () =>
+  demands(
+    declarations().fields,
+    ids`
+      divorceDeclarationOne divorceDeclarationTwo divorceDeclarationSix divorceDeclarationSeven
+      divorceDeclarationEight divorceDeclarationTen divorceDeclarationThree divorceDeclarationFour
+      divorceDeclarationFive divorceDeclarationEleven divorceDeclarationTwelve divorceDeclarationThirteen
+      divorceDeclarationFourteen divorceDeclarationNine`,
+  );

@@ -1,17 +1,24 @@
-import { COURTS } from '../../form-kit/blocks/court.ts';
-import { all, any, chosenIn, not } from '../../form-kit/conditions.ts';
-import { date, type Field, file, heading, type Subform, select, text } from '../../form-kit/fields.ts';
-import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
-import { appeal } from './appeal.ts';
-import { endedBeforeCode, hasDecree, isEndDated } from './conditions.ts';
+import { COURTS } from '../../kit/blocks/court.ts';
+import { all, always, any, is, not } from '../../kit/conditions.ts';
+import { date, type Field, file, heading, type Subform, select, text } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { alike, amend, answersIn, clearsDownTo } from '../../kit/revise.ts';
+import { demands, given, type Rule } from '../../kit/rules.ts';
+import { appeal, asksOfAppeal } from './appeal.ts';
+import { endedBeforeCode, endedUnderCode, hasDatedDecree, hasDecree, isEndDated } from './conditions.ts';
 import { caseOfAnyCourt } from './court-case.ts';
 
+const isCustomary = is('formOfDivorce', 'marriage-has-been-dissolved');
+const CASE = ids`caseNo caseYear uploadDecree`;
+
 /** The court that passed the decree, and its case. */
-function decreeOfCourt(): Field[] {
+export function decreeOfCourt(): Field[] {
   const fields = caseOfAnyCourt(
     select('specifyCourtWhereDecreePassed', 'Specify the court where the Decree has been passed', COURTS, {
       when: hasDecree,
       needed: 'Specify the court where the decree has been passed is required',
+      neededWhen: hasDatedDecree,
     }),
     select(
       'divorceeModeSelection',
@@ -56,61 +63,101 @@ function decreeOfCourt(): Field[] {
     cnrDiaryDivorceFinalOrderFile: found,
     divorceNullityStateSelection: { name: 'State where the Decree passed' },
     divorceNullityDistrictSelection: { name: 'District where the Decree passed' },
-    // Asked for in any case, but the register of the court has the decree of a case that is found there.
-    uploadDecree: ({ when }) => ({ when: hasDecree, neededWhen: when }),
+    ...alike(CASE, { neededWhen: always }),
+    uploadDecree: { when: hasDecree, neededWhen: always },
   });
-  return cascade(['specifyCourtWhereDecreePassed', 'divorceeModeSelection'], revised);
+  return clearsDownTo(revised, {
+    specifyCourtWhereDecreePassed: 'uploadDecree',
+    divorceeModeSelection: 'uploadDecree',
+  });
 }
 
 /** How the marriage ended. */
 export function decree(): Subform {
-  const way = select(
-    'formOfDivorce',
-    'Form of Divorce or Nullity of Marriage',
-    {
-      'decree-has-been-passed': 'Decree of Divorce or Nullity of Marriage has been passed',
-      'marriage-has-been-dissolved': 'Marriage has been dissolved or annulled through customary Laws',
-    },
-    { when: endedBeforeCode, needed: 'Form of divorce or nullity of marriage is required' },
-  );
-  const [, isCustomary] = chosenIn(way);
+  const ofCourt = decreeOfCourt();
+  const ofCustomaryLaw = {
+    when: all(not(endedUnderCode), isCustomary),
+    neededWhen: isCustomary,
+  };
   const customaryLaw = [
     heading('nullifiedThroughCustomaryLaws', 'Details of Marriage Dissolved or Nullified through Customary Laws', {
+      ...ofCustomaryLaw,
       optional: false,
     }),
     text('marriageDissolvedOrganizationName', 'Name of the organization that Dissolved or Nullified the Marriage', {
+      ...ofCustomaryLaw,
       inputType: 'text',
       needed: 'Name of the organization is required',
     }),
     text(
       'marriageDissolvedOrganizationAddress',
       'Address of the organization that Dissolved or Nullified the Marriage',
-      { needed: 'Address of the organization is required' },
+      { ...ofCustomaryLaw, needed: 'Address of the organization is required' },
     ),
     file('marriageDissolvedUploadProof', 'Proof of Dissolution of Marriage or Nullification of Marriage', {
+      ...ofCustomaryLaw,
       needed: 'Proof of dissolution of marriage is required',
     }),
   ];
   return {
     id: 'decree-details',
     name: 'Information related to the Decree',
-    fields: cascade(
-      [way.id],
-      [
-        way,
-        heading('detailsOfNullityOfMarriage', 'Details of Decree of Divorce or Nullity of Marriage', {
-          when: hasDecree,
-          optional: false,
-        }),
-        ...decreeOfCourt(),
-        ...appeal(),
-        ...onlyWhen(isCustomary, customaryLaw),
-        date('dateOnWhichDecreeBecameFinal', 'Date on which the Decree became final', {
-          when: all(isEndDated, any(not(endedBeforeCode), hasDecree)),
-          needed: 'Date on which the decree became final',
-          neededWhen: hasDecree,
-        }),
-      ],
-    ),
+    fields: [
+      select(
+        'formOfDivorce',
+        'Form of Divorce or Nullity of Marriage',
+        {
+          'decree-has-been-passed': 'Decree of Divorce or Nullity of Marriage has been passed',
+          'marriage-has-been-dissolved': 'Marriage has been dissolved or annulled through customary Laws',
+        },
+        {
+          when: endedBeforeCode,
+          needed: 'Form of divorce or nullity of marriage is required',
+          onChange: clears(...answersIn([...ofCourt, ...customaryLaw])),
+        },
+      ),
+      heading('detailsOfNullityOfMarriage', 'Details of Decree of Divorce or Nullity of Marriage', {
+        when: hasDecree,
+        optional: false,
+      }),
+      ...ofCourt,
+      ...appeal(),
+      ...customaryLaw,
+      date('dateOnWhichDecreeBecameFinal', 'Date on which the Decree became final', {
+        when: all(isEndDated, any(not(endedBeforeCode), hasDecree)),
+        needed: 'Date on which the decree became final',
+        neededWhen: hasDecree,
+      }),
+    ],
   };
+}
+
+/** A case that is told by hand is demanded whatever the court, and one of the Supreme Court however it is told. */
+export function asksOfDecree(): Rule[] {
+  const { fields } = decree();
+  return [
+    demands(fields, ids`formOfDivorce specifyCourtWhereDecreePassed appealAgainstDecree`),
+    demands(fields, ids`divorceeModeSelection cnrNumberApi`),
+    given(
+      is('divorceeModeSelection', 'providing-decree-details'),
+      demands(fields, [
+        ...ids`
+          divorceNullityStateSelection divorceNullityDistrictSelection divorceNullityDistrictComplexName
+          divorceNullityDistrictEstablishmentName divorceNullityDistrictCourtNameSelection
+          divorceNullityHighCourtNameSelection`,
+        ...CASE,
+      ]),
+    ),
+    given(
+      is('specifyCourtWhereDecreePassed', 'supreme-court'),
+      demands(fields, ['divorceNullitySupremeCourtName', ...CASE]),
+    ),
+    ...asksOfAppeal(),
+    demands(
+      fields,
+      ids`
+        marriageDissolvedOrganizationName marriageDissolvedOrganizationAddress marriageDissolvedUploadProof
+        dateOnWhichDecreeBecameFinal`,
+    ),
+  ];
 }

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import type { FormSession } from '../../form-session/form-session.ts';
+import { ids } from '../../kit/ids.ts';
+import { choice } from '../../kit/scope.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
-import { PORTALS } from '../../testing/portals.ts';
 import { marriage } from '../../testing/samples/marriage.ts';
 import { divorceRegistrationFormConfig } from './index.ts';
 
@@ -113,16 +112,16 @@ const DECREES: Record<string, FormValues> = {
   },
 };
 
-test('a marriage that is registered nowhere can have ended in any way, and nothing of another way stays', async () => {
+test('a marriage that is registered nowhere can have ended in any way, and nothing of another way is sent', async () => {
   const session = await applicationFor(divorce, byHand);
   await fillIn(session, { divorceDeclarationOne: true, divorceDeclarationTwo: true, ...customaryLaw });
-  const { values } = session;
+  const { answers: sent } = session;
   assert.deepEqual(session.issues(), []);
   for (const [way, answers] of Object.entries(DECREES)) {
     await fillIn(session, { ...answers, divorceDeclarationThree: true });
     assert.deepEqual(session.issues(), [], way);
     await fillIn(session, customaryLaw);
-    assert.deepEqual(session.values, { ...values, divorceDeclarationThree: true }, way);
+    assert.deepEqual(session.answers, sent, way);
   }
 });
 
@@ -198,31 +197,32 @@ test('the office that registered the marriage can register its end, where that w
   }
 });
 
-test('an address that decides who is in charge moves into the home state, unless it is there', async () => {
-  const overPermanent = {
-    divorceSubRegistrarSelection: `${OVER}-permanent-address-within-veldoria`,
-    permanentAddressDivorceJurisdictionSpecify: `${OVER}-over-permanent-address-of-wife`,
-  };
-  const overPresent = {
-    divorceSubRegistrarSelection: `${OVER}-present-address-within-veldoria`,
-    presentAddressDivorceJurisdictionSpecify: `${OVER}-over-present-address-of-wife`,
-  };
-  const copied = { wifeNationality: '97', wifePermanentAddressSameAsPresent: true };
-  const elsewhere = { wifeState: 'ST05', wifeVDDistrict: '1', ...copied };
-  const here = { ...elsewhere, wifeState: 'ST34' };
-  const cases: [answers: FormValues, present: string, permanent: string][] = [
-    [{ ...elsewhere, ...overPermanent }, 'ST05 1', 'ST34 '],
-    [{ ...elsewhere, ...overPresent }, 'ST34 ', 'ST34 '],
-    [{ ...here, ...overPermanent }, 'ST34 1', 'ST34 1'],
-    [{ ...here, ...overPresent }, 'ST34 1', 'ST34 1'],
+test('an address that decides who is in charge moves into the home state', async () => {
+  const cases: [answers: FormValues, state: string, district: string][] = [
+    [
+      {
+        divorceSubRegistrarSelection: `${OVER}-permanent-address-within-veldoria`,
+        permanentAddressDivorceJurisdictionSpecify: `${OVER}-over-permanent-address-of-wife`,
+      },
+      'wifePermanentState',
+      'wifePermanentVDDistrict',
+    ],
+    [
+      {
+        divorceSubRegistrarSelection: `${OVER}-present-address-within-veldoria`,
+        presentAddressDivorceJurisdictionSpecify: `${OVER}-over-present-address-of-wife`,
+      },
+      'wifeState',
+      'wifeVDDistrict',
+    ],
   ];
-  for (const [answers, present, permanent] of cases) {
-    const session = await applicationFor(divorce, answers);
-    const read = (...ids: string[]) => ids.map((id) => choice(session.values[id])).join(' ');
-    assert.equal(read('wifeState', 'wifeVDDistrict'), present);
-    assert.equal(read('wifePermanentState', 'wifePermanentVDDistrict'), permanent);
-    // What was emptied can be filled in again.
-    assert.equal(session.field('wifePermanentVDDistrict')!.disabled, present === permanent);
+  for (const [answers, state, district] of cases) {
+    for (const before of ['ST05', 'ST34']) {
+      const session = await applicationFor(divorce, { wifeNationality: '97', [state]: before, [district]: '1' });
+      await fillIn(session, answers);
+      assert.equal(choice(session.values[state]), 'ST34');
+      assert.equal(choice(session.values[district]), before === 'ST34' ? '1' : undefined);
+    }
   }
 });
 
@@ -244,81 +244,83 @@ const ofRegistered = {
   ),
 };
 
-test('a registered marriage is taken as it comes, and what it does not tell is asked', async () => {
-  const { wifeMobileNumber, wifeGuardianType, ...silent }: FormValues = marriage;
-  const records: Record<string, [record: FormValues, asked: string]> = {
-    'that tells everything': [marriage, ''],
-    'that knows less': [silent, 'wifeGuardianType wifeMobileNumber'],
-    'whose texts are its own': [
-      {
-        ...marriage,
-        ...{ wifeBirthDate: '05-01-1990', wifeParentsEmail: '', marriagePlaceVDPincode: '26' },
-        ...{ ...chosen({ coupleHaveAnyChild: 'yes' }), couplechildrenDetails: [{ coupleChildBeforeChildName: '' }] },
-      },
-      '',
-    ],
-    'that spells out what is rarer': [
-      { ...marriage, ...chosen({ wifeGender: 'other', husbandReligion: 'zoros' }) },
-      '',
-    ],
-    'that followed a divorce': [
-      { ...marriage, ...chosen({ specifyCourtWhereDecreePassed: 'high-court', divorceeModeSelection: 'cnr-number' }) },
-      '',
+const answering = (body: FormValues) =>
+  ({
+    ...placesApi,
+    form: { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) },
+  }) as unknown as ApiClient;
+
+test('a registered marriage tells what nobody can change here, and what its record lacks is not asked', async () => {
+  const { wifeName, wifeGuardianType, wifeMobileNumber, wifePhoto, ...silent }: FormValues = marriage;
+  const records: Record<string, [record: FormValues, asked: string[]]> = {
+    'that tells everything': [marriage, []],
+    'that knows less': [silent, ['wifePhoto']],
+    'that was stored with empty texts': [{ ...marriage, wifeParentsEmail: '', marriagePlaceVDPincode: '' }, []],
+    'whose child is not described': [
+      { ...marriage, ...chosen({ coupleHaveAnyChild: 'yes' }), couplechildrenDetails: [{}] },
+      [],
     ],
   };
-  for (const [name, [body, asked]] of Object.entries(records)) {
-    const form = { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) };
-    const session = await applicationFor(divorce, ofRegistered, { ...placesApi, form } as unknown as ApiClient);
-    const missing = session.issues().map(({ path }) => path);
-    assert.equal(missing.join(' '), asked, name);
-    for (const id of ['wifeName', 'wifeGuardianType', 'wifeMobileNumber', 'couplechildrenDetails']) {
-      assert.equal(session.field(id)?.disabled ?? true, !missing.includes(id), `${name}: ${id}`);
+  for (const [name, [record, asked]] of Object.entries(records)) {
+    const session = await applicationFor(divorce, ofRegistered, answering(record));
+    assert.deepEqual(
+      session.issues().map(({ path }) => path),
+      asked,
+      name,
+    );
+    for (const id of ['wifeName', 'wifeGuardianType', 'wifeMobileNumber', 'coupleHaveAnyChild']) {
+      assert.equal(session.field(id)?.disabled, true, `${name}: ${id}`);
     }
-    assert.equal(choice(session.values.specifyCourtWhereDecreePassed), 'supreme-court', name);
-    assert.deepEqual(session.values.wifeGender, body.wifeGender, name);
   }
 });
 
-test('of a place of marriage that the record does not tell, nothing shows', async () => {
-  const body = { ...marriage, placeOfMarriage: undefined };
-  const form = { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) };
-  const session = await applicationFor(divorce, ofRegistered, { ...placesApi, form } as unknown as ApiClient);
-  assert.deepEqual(shownIn(session, 'marriage-registration-details'), []);
+test('another registration number takes along what the former one had brought', async () => {
+  const session = await applicationFor(divorce, ofRegistered, answering(marriage));
+  await fillIn(session, { wifeMailId: 'asha@example.org', marriageRegistrationNumberForDivorce: 'REG-2' });
+  const { wifeName, wifeGender, wifeMailId } = session.values;
+  assert.deepEqual([wifeName, choice(wifeGender), wifeMailId], [undefined, 'female', 'asha@example.org']);
 });
 
-test('another marriage or another applicant takes along what belonged to the one before', async () => {
-  const first = {
-    ...ofRegistered,
-    husbandPhoto: photo,
-    wifePhoto: photo,
-    divorceSubRegistrarSelection: `${OVER}-present-address-within-veldoria`,
-  };
-  const cases: [change: FormValues, gone: string[]][] = [
-    [{ divorceHusbandAadhaarNumber: { name: 'Ravi' } }, ['husbandPhoto']],
-    [{ marriageRegistrationNumberForDivorce: 'REG-2' }, ['divorceSubRegistrarSelection']],
-  ];
-  const form = { getFormDataByRegistrationNumber: async () => ({ status: 200, body: { wifeName: 'Asha' } }) };
-  for (const [change, gone] of cases) {
-    const session = await applicationFor(divorce, first, { ...placesApi, form } as unknown as ApiClient);
-    await fillIn(session, change);
-    const left = ids`husbandPhoto wifePhoto divorceSubRegistrarSelection`.filter((id) => !session.values[id]);
-    assert.deepEqual(left, gone);
-  }
+test('another applicant takes along the consent and the photo of the one before', async () => {
+  const session = await applicationFor(divorce, { ...byHand, wifePhoto: photo });
+  await fillIn(session, { divorceWifeAadhaarNumber: { name: 'Lata' } });
+  const { wifeAadhaarConsentSingly, wifePhoto, husbandPhoto } = session.values;
+  assert.deepEqual([wifeAadhaarConsentSingly, wifePhoto, husbandPhoto], [undefined, undefined, photo]);
 });
 
-test('another resident leaves an address in the home state as it is, and open', async () => {
-  const session = await applicationFor(divorce, { ...byHand, husbandState: 'ST34', husbandVDDistrict: '1' });
-  await fillIn(session, { divorceResidentOfVeldoria: 'both' });
-  assert.equal(session.values.husbandPermanentVDFullAddress, '7 Mall Road');
+test('whoever becomes a resident can give the permanent address again', async () => {
+  const session = await applicationFor(divorce, byHand);
+  await fillIn(session, { divorceResidentOfVeldoria: 'wife' });
   assert.equal(choice(session.values.wifePermanentState), 'ST34');
+  assert.equal(session.field('wifePermanentState')!.disabled, true);
   assert.equal(session.field('wifePermanentVDDistrict')!.disabled, false);
 });
 
-test('a resident who was a foreigner in between lives in the home state again, in a portal that drops hidden answers', async () => {
-  const session = new PORTALS['drops hidden answers']!(divorce, placesApi);
-  await fillIn(session, byHand);
-  await fillIn(session, { husbandNationality: '5' });
-  assert.equal(shownIn(session, 'husband-permanent-address'), undefined);
-  await fillIn(session, { husbandNationality: '97' });
-  assert.equal(choice(session.values.husbandPermanentState), 'ST34');
+test('one press looks up the births of all new children, and fails if one has no number', async () => {
+  const list = 'divorceCoupleChildrenDetails';
+  const born = (number?: string) => ({
+    divorceCoupleChilAdoptOrBorn: 'born',
+    divorceSelectModeForBornChildDetails: 'by-providing-birth-certificate-number',
+    divorceCoupleChildBornBirthCertificateNo: number,
+  });
+  const getBirthDetails = async ({ params }: { params: { registrationNumber: string } }) => ({
+    status: 200,
+    body: { coupleChildBeforeChildName: `Child ${params.registrationNumber}` },
+  });
+  const cases: [second: string | undefined, names: (string | undefined)[], errors: string[]][] = [
+    ['B2', ['Child B1', 'Child B2'], []],
+    [undefined, [undefined, undefined], ['Birth Certificate Number is required']],
+  ];
+  for (const [second, names, errors] of cases) {
+    const api = { ...placesApi, crs: { getBirthDetails } } as unknown as ApiClient;
+    const children = { divorceCoupleHaveAnyChild: 'yes', [list]: [born('B1'), born(second)] };
+    const session = await applicationFor(divorce, { finalDateOfDecreePassed: '2026-03-02', ...children }, api);
+    await session.press(`${list}.1.divorceCoupleChildBornBirthActionButton`);
+    const found = session.values[list] as FormValues[];
+    assert.deepEqual(
+      found.map((child) => child.divorceCoupleChildBornName),
+      names,
+    );
+    assert.deepEqual([...session.errors.values()], errors);
+  }
 });

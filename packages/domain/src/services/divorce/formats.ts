@@ -1,21 +1,26 @@
 import { z } from 'zod';
-import { lettersAndDigits, photo, startsWithoutSpace, tick } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Formats } from '../../form-kit/schema.ts';
+import { digits, lettersAndDigits, photo, startsWithoutSpace, tick } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Formats } from '../../kit/schema.ts';
 import { file, option } from '../../records/values.ts';
 
 const text = z.string();
 
-/** What the answers may hold beyond their field's type. What a registered marriage tells is taken as it comes. */
+/** What the answers may hold beyond their field's type; what a registered marriage tells is checked alike. */
 export const formats = (): Formats => [
   [tick('Checkbox is required'), ids`wifeAadhaarConsentSingly husbandAadhaarConsentSingly`],
   [photo, ids`wifePhoto husbandPhoto`],
-  [z.number(), ids`wifeAge husbandAge`],
+  // Text fields show these numbers, and portals may begin with an empty text.
+  [z.number().or(z.literal('')), ids`wifeAge husbandAge`],
+  [z.iso.datetime(), ids`wifeBirthDate husbandBirthDate divorceWifeBirthDate divorceHusbandBirthDate`],
   [z.email(), ids`wifeParentsEmail wifeGuardiansEmail husbandParentsEmail husbandGuardiansEmail`],
   [
     startsWithoutSpace,
     ids`
-      cnrNumberApi
+      cnrNumberApi marriagePlaceVDAddress marriagePlaceVDLandmark
+      wifeResidencyTenantVerificationNumber husbandResidencyTenantVerificationNumber
+      wifeResidencyBeneficiaryRegistrationNo husbandResidencyBeneficiaryRegistrationNo
+      wifeResidencyBeneficiaryElectricityConnectionNo husbandResidencyBeneficiaryElectricityConnectionNo
       divorceWifeResidencyTenantVerificationNumber divorceHusbandResidencyTenantVerificationNumber
       divorceWifeResidencyBeneficiaryRegistrationNo divorceHusbandResidencyBeneficiaryRegistrationNo
       divorceWifeResidencyBeneficiaryElectricityConnectionNo
@@ -23,17 +28,27 @@ export const formats = (): Formats => [
   ],
   [
     lettersAndDigits,
-    ids`divorceWifeResidencyBeneficiaryOtherSchemeName divorceHusbandResidencyBeneficiaryOtherSchemeName`,
+    ids`
+      wifeResidencyBeneficiaryOtherSchemeName husbandResidencyBeneficiaryOtherSchemeName
+      divorceWifeResidencyBeneficiaryOtherSchemeName divorceHusbandResidencyBeneficiaryOtherSchemeName`,
   ],
   [
     startsWithoutSpace.length(16, 'CNR Number should be of 16 characters'),
     ids`
       cnrNumber cnrAppealNumberDivorcee appealFiledCnrNumber cnrPetetionCourtNumberDivorcee highCourtCnrNumber`,
   ],
+  [digits.length(6, 'PIN Code must be of 6 digits'), ids`marriagePlaceVDPincode marriagePlaceOtherStatePinCode`],
   [text, ids`detailsOfNullityOfMarriage nullifiedThroughCustomaryLaws`],
-  [z.any(), ids`marriageResidentWifeCategory divorceMarriageResidentWifeCategory`],
+  [
+    z.any(),
+    ids`
+      marriageResidentWifeCategory divorceMarriageResidentWifeCategory
+      divorceCoupleChildrenDetails.divorceCoupleChildName`,
+  ],
 
   // Answers that stored applications or registered marriages may hold although no field asks for them.
+  [tick('Checkbox is required'), ids`divorceMarriageResidentCheckBoxHusband`],
+  [tick('Checkbox in required'), ids`divorceCoupleChildrenDetails.divorceCoupleChildrenDetails`],
   [
     file,
     ids`
@@ -56,15 +71,23 @@ export const formats = (): Formats => [
       marriageSelectPermanentResidencyHusbandProofOfScheme divorceMarriageSelectPermanentResidencyHusbandProofOfScheme
       locationOfDecreePassed decreePassedVDState decreePassedVDDistrict
       decreePassedOutsideState decreePassedOutsideDistrict
-      marriagePlaceOtherState marriagePlaceOtherStateDistrict marriagePlaceOtherStateTehsil`,
+      marriagePlaceOtherState marriagePlaceOtherStateDistrict marriagePlaceOtherStateTehsil
+      couplechildrenDetails.coupleChildBeforeSelectModeAdoptedDetails
+      couplechildrenDetails.coupleChildBetweenSelectModeAdoptedDetails
+      divorceCoupleChildrenDetails.coupleChildBetweenSelectModeAdoptedDetails`,
   ],
   [z.number(), ids`husbandResidencyBeneficiaryNumber divorceHusbandResidencyBeneficiaryNumber`],
-  [tick('Checkbox is required'), ids`divorceMarriageResidentCheckBoxHusband`],
+  [startsWithoutSpace, ids`marriagePlaceOtherStateAddress marriagePlaceOtherStateLandmark`],
   [
     text,
     ids`
       diaryNumberApi diaryAppealNumberDivorcee diaryPetetionCourtNumberDivorcee
       decreePassedVDFullAddress decreePassedOutsideFullAddress
-      marriagePlaceOtherStatePinCode marriagePlaceOtherStateAddress marriagePlaceOtherStateLandmark`,
+      couplechildrenDetails.coupleChildAdoptBeforeChildName couplechildrenDetails.coupleChildAdoptBeforeMotherName
+      couplechildrenDetails.coupleChildAdoptBeforeFatherName couplechildrenDetails.coupleChildAdoptBeforeChildGender
+      couplechildrenDetails.coupleChildAdoptBeforeChildBirthDate
+      couplechildrenDetails.coupleChildAdoptBeforeChildAge
+      couplechildrenDetails.coupleChildBornBetweenBirthRegistrationNo
+      divorceCoupleChildrenDetails.coupleChildBetweenChildName`,
   ],
 ];

@@ -1,17 +1,18 @@
-import { address } from '../../form-kit/address.ts';
-import { categories } from '../../form-kit/blocks/residency-terms.ts';
-import { all, has, is } from '../../form-kit/conditions.ts';
-import { type Field, heading, type Subform, select } from '../../form-kit/fields.ts';
-import { onlyWhen } from '../../form-kit/revise.ts';
+import { address } from '../../kit/address.ts';
+import { categories } from '../../kit/blocks/residency-terms.ts';
+import { all, has, is } from '../../kit/conditions.ts';
+import { type Field, heading, type Subform, select } from '../../kit/fields.ts';
 import { residencyIdsOf } from '../marriage/registration/ids.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';
 import { isRegistered } from './conditions.ts';
 import type { Party } from './parties.ts';
 import { CHOICES, QUESTION, residencyOf } from './residency.ts';
 
-/** What only the registered marriage tells: nobody can give an answer here, so none is demanded. */
+/** What only the registered marriage tells: nobody can give an answer here. */
 const readOnly = (fields: Field[]): Field[] =>
-  fields.map((each) => (each.type === 'heading' ? each : { ...each, disabled: true, needed: undefined }));
+  fields.map((each) =>
+    each.type === 'heading' ? each : { ...each, disabled: true, toldBy: 'actionButton', onChange: undefined },
+  );
 
 /** Only what the marriage's record holds. */
 function told(party: Party): Field[] {
@@ -34,30 +35,34 @@ export const residencyOfMarriage = (): Subform => ({
   id: 'resident-of-veldoria',
   name: QUESTION,
   when: all(isRegistered, has('residentOfVeldoria')),
-  fields: readOnly([select('residentOfVeldoria', QUESTION, CHOICES), ...told('wife'), ...told('husband')]),
+  fields: readOnly([
+    select('residentOfVeldoria', QUESTION, CHOICES, { when: has('residentOfVeldoria') }),
+    ...told('wife'),
+    ...told('husband'),
+  ]),
 });
 
-/** Nothing of it shows where the record has none: each of several wives has a place of marriage of her own. */
+const isPlaced = has(placeIds.place);
+
 export const placeOfMarriage = (): Subform => ({
   id: 'marriage-registration-details',
   name: 'Marriage Registration Details',
-  fields: onlyWhen(
-    has(placeIds.place),
-    readOnly([
-      select(placeIds.place, 'Place of Marriage', {
-        veldoria: 'Within the territory of the Veldoria',
-        other: 'Outside the territory of the Veldoria within the Bharat',
-      }),
-      heading(placeIds.heading, 'Address of Marriage Location'),
-      ...address({
-        ids: placeIds.address,
-        unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward'],
-        levels: {
-          district: { list: 'districts' },
-          municipalArea: { type: 'async-select' },
-          cantonmentBoard: { list: 'Cantonment Boards.' },
-        },
-      }),
-    ]),
-  ),
+  fields: readOnly([
+    select(placeIds.place, 'Place of Marriage', {
+      veldoria: 'Within the territory of the Veldoria',
+      other: 'Outside the territory of the Veldoria within the Bharat',
+    }),
+    heading(placeIds.heading, 'Address of Marriage Location', { when: isPlaced }),
+    ...address({
+      ids: placeIds.address,
+      when: isPlaced,
+      unguarded: ['block', 'municipalArea', 'nagarPalika', 'nagarPanchayat', 'nagarNigam', 'ward'],
+      levels: {
+        district: { list: 'districts' },
+        area: { shows: (at) => all(isPlaced, at('state', 'ST34')) },
+        municipalArea: { type: 'async-select' },
+        cantonmentBoard: { list: 'Cantonment Boards.' },
+      },
+    }),
+  ]),
 });

@@ -1,18 +1,19 @@
 import { z } from 'zod';
-import { SUPREME_COURT } from '../../form-kit/blocks/court.ts';
-import type { Condition } from '../../form-kit/conditions.ts';
-import { choices, image, type Subform } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { once } from '../../form-kit/once.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
 import { readDate } from '../../form-model/dates.ts';
+import { SUPREME_COURT } from '../../kit/blocks/court.ts';
+import type { Condition } from '../../kit/conditions.ts';
+import { choices, image, type Subform } from '../../kit/fields.ts';
+import { ids } from '../../kit/ids.ts';
+import { once } from '../../kit/once.ts';
+import { demands, eachEntry, given, type Rule, wrong } from '../../kit/rules.ts';
+import { serviceForm } from '../../kit/service-form.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { addresses } from './addresses.ts';
-import { children, newChildren } from './children.ts';
-import { isRegistered } from './conditions.ts';
-import { declarations } from './declarations.ts';
-import { decree } from './decree.ts';
+import { asksOfAddresses, permanentAddressOf, presentAddress } from './addresses.ts';
+import { asksOfChildren, children, newChildren } from './children.ts';
+import { canBeGiven, isRegistered, isUnregistered } from './conditions.ts';
+import { asksOfDeclarations, declarations } from './declarations.ts';
+import { asksOfDecree, decree } from './decree.ts';
 import { formats } from './formats.ts';
 import { placeOfMarriage, residencyOfMarriage } from './from-marriage.ts';
 import { jurisdiction } from './jurisdiction.ts';
@@ -24,10 +25,7 @@ import { husband, wife } from './spouse.ts';
 const documents = (): Subform => ({
   id: 'documents',
   name: 'Documents',
-  fields: [
-    image('wifePhoto', "Wife's Passport Size Photo", { needed: REQUIRED }),
-    image('husbandPhoto', "Husband's Passport Size Photo", { needed: REQUIRED }),
-  ],
+  fields: [image('wifePhoto', "Wife's Passport Size Photo"), image('husbandPhoto', "Husband's Passport Size Photo")],
 });
 
 /** Sixty days after the Code came into force, a decree may have become final too long ago to be registered in time. */
@@ -43,18 +41,42 @@ const [male] = choices({ male: 'Male' });
 const [supremeCourt] = SUPREME_COURT;
 const [homeState] = choices({ veldoria: 'Veldoria' });
 
+const isThere = (id: string): Rule => wrong(id, REQUIRED, ({ here }) => here[id] === undefined);
+
+/** What is asked, in the order in which people are told. */
+const asks = (): Rule[] => [
+  ...ids`
+    finalDateOfDecreePassed applicationSubmittedJointlyOrSingly
+    wifeNationality wifeState wifeVDDistrict wifeTehsil wifeVDFullAddress
+    husbandNationality husbandState husbandVDDistrict husbandTehsil husbandVDFullAddress
+    wifePhoto husbandPhoto`.map(isThere),
+  given(canBeGiven, eachEntry('couplechildrenDetails', isThere('doesPartyHaveAnyChild'))),
+  demands(registration().fields),
+  given(isUnregistered, demands(typedResidency().fields)),
+  demands(wife().fields),
+  ...asksOfAddresses('wife'),
+  demands(husband().fields),
+  ...asksOfAddresses('husband'),
+  asksOfDeclarations(),
+  ...asksOfChildren(),
+  ...asksOfDecree(),
+];
+
 export const divorceRegistrationFormConfig = serviceForm(() => ({
   formats: formats(),
-  // Boxes are demanded where they show; what a registered marriage tells can be unticked.
+  asks: asks(),
+  // The declarations are demanded where they show.
   kinds: { checkbox: z.any() },
   subforms: [
     registration(),
     residencyOfMarriage(),
     typedResidency(),
     wife(),
-    ...addresses('wife'),
+    presentAddress('wife'),
+    permanentAddressOf('wife'),
     husband(),
-    ...addresses('husband'),
+    presentAddress('husband'),
+    permanentAddressOf('husband'),
     decree(),
     children(),
     newChildren(),

@@ -1,8 +1,8 @@
-import { is } from '../../form-kit/conditions.ts';
-import { choices, type Subform, select } from '../../form-kit/fields.ts';
-import { cascade } from '../../form-kit/revise.ts';
-import { presetsOrigin, presetsPresentAddress } from '../marriage/home-state.ts';
-import { PARTIES, spouseIds } from './parties.ts';
+import { is } from '../../kit/conditions.ts';
+import { choices, type Subform, select } from '../../kit/fields.ts';
+import { clears, type Editor } from '../../kit/handlers.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { PARTIES, type Party, presetOrigin, spouseIds } from './parties.ts';
 
 const OVER = 'Sub-Registrar having jurisdiction over the place of';
 
@@ -17,7 +17,12 @@ const officesOfRegistered = {
 };
 
 /** Whose address leads to the sub-registrar: it lies in the home state. */
-const address = (id: string, kind: 'permanent' | 'present', name: string, preset: typeof presetsPresentAddress) => {
+const address = (
+  id: string,
+  kind: 'permanent' | 'present',
+  name: string,
+  preset: (editor: Editor, party: Party) => void,
+) => {
   const over = `sub-registrar-jurisdiction-over-${kind}-address-of`;
   return select(
     id,
@@ -28,7 +33,9 @@ const address = (id: string, kind: 'permanent' | 'present', name: string, preset
     },
     {
       when: is('divorceSubRegistrarSelection', `sub-registrar-jurisdiction-${kind}-address-within-veldoria`),
-      onChange: PARTIES.map((party) => preset(spouseIds[party], is(id, `${over}-${party}`))),
+      onChange(editor) {
+        for (const party of PARTIES) if (is(id, `${over}-${party}`)(editor)) preset(editor, party);
+      },
     },
   );
 };
@@ -36,14 +43,16 @@ const address = (id: string, kind: 'permanent' | 'present', name: string, preset
 export const jurisdiction = (): Subform => ({
   id: 'jurisdiction-details',
   name: 'Jurisdiction Details',
-  fields: cascade(
-    ['divorceSubRegistrarSelection'],
-    [
-      select('divorceSubRegistrarSelection', 'Select Sub-Registrar', (scope) =>
-        choices(is('isMarriageRegistered', 'yes')(scope) ? officesOfRegistered : offices),
-      ),
-      address('permanentAddressDivorceJurisdictionSpecify', 'permanent', 'Permanent', presetsOrigin),
-      address('presentAddressDivorceJurisdictionSpecify', 'present', 'Present', presetsPresentAddress),
-    ],
-  ),
+  fields: [
+    select(
+      'divorceSubRegistrarSelection',
+      'Select Sub-Registrar',
+      (scope) => choices(is('isMarriageRegistered', 'yes')(scope) ? officesOfRegistered : offices),
+      { onChange: clears('permanentAddressDivorceJurisdictionSpecify', 'presentAddressDivorceJurisdictionSpecify') },
+    ),
+    address('permanentAddressDivorceJurisdictionSpecify', 'permanent', 'Permanent', presetOrigin),
+    address('presentAddressDivorceJurisdictionSpecify', 'present', 'Present', ({ set }, party) =>
+      set(spouseIds[party].present.state, HOME_STATE_OPTION),
+    ),
+  ],
 });

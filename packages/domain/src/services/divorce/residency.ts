@@ -1,14 +1,13 @@
-import { residency } from '../../form-kit/blocks/residency.ts';
-import { categories, type ResidencyIds } from '../../form-kit/blocks/residency-terms.ts';
-import { all, always, any, is, not } from '../../form-kit/conditions.ts';
-import { type Field, type Subform, select } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { amend, cascade, onlyWhen } from '../../form-kit/revise.ts';
 import { WITHOUT_ANSWER } from '../../form-model/types.ts';
-import { forgetsOrigin, presetsOrigin } from '../marriage/home-state.ts';
-import { ofSpouses } from '../marriage/party-presets.ts';
-import { applies, isSingle, isUnregistered } from './conditions.ts';
-import { PARTIES, type Party, spouseIds } from './parties.ts';
+import { residency } from '../../kit/blocks/residency.ts';
+import { categories, type ResidencyIds } from '../../kit/blocks/residency-terms.ts';
+import { all, always, any, is, not } from '../../kit/conditions.ts';
+import { type Field, type Subform, select } from '../../kit/fields.ts';
+import { clears, inTurn } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { amend, answersIn, neededWhen, onlyWhen, shownWhen } from '../../kit/revise.ts';
+import { applies, appliesAlone, isSingle, isUnregistered } from './conditions.ts';
+import { PARTIES, type Party, presetOrigin, spouseIds } from './parties.ts';
 
 export const CHOICES = { wife: 'Wife', husband: 'Husband', both: 'Both' };
 export const QUESTION = 'Which of the parties to Marriage is a resident of Veldoria?';
@@ -113,8 +112,20 @@ export const isResident = (party: Party) => is('divorceResidentOfVeldoria', part
 /** Who applies proves the residency. */
 function typed(party: Party): Field[] {
   const ids = typedIds[party];
-  const asksProof = any(not(isSingle), applies(party));
-  return amend(onlyWhen(isResident(party), residencyOf(party, ids, { asksProof })), ids, {
+  const [title, category, ...proofs] = residencyOf(party, ids, {});
+  const shownProofs = shownWhen(any(not(isSingle), appliesAlone(party)), proofs, [
+    ids.permanentProof,
+    ids.stateProof,
+    ids.centralProof,
+    ids.yearProof,
+    ids.scheme,
+    ids.otherScheme,
+    ids.beneficiaryProof,
+    ids.registrationNumber,
+    ids.connectionNumber,
+  ]);
+  const fields = [title!, category!, ...neededWhen(applies(party), shownProofs)];
+  return amend(onlyWhen(isResident(party), fields), ids, {
     tenantCertificate: { needed: undefined },
     // A number proves the scheme by itself.
     card: ({ neededWhen = always }) => ({
@@ -123,26 +134,49 @@ function typed(party: Party): Field[] {
   });
 }
 
+/** Answers that stored applications may hold although no field asks for them any more. */
+const FORMER = ids`
+  divorceMarriageSelectPermanentResidencyHusbandProofOfScheme divorceHusbandResidencyBeneficiaryNumber
+  divorceHusbandResidencyBeneficiaryCard`;
+
+const alsoClears =
+  (...more: string[]) =>
+  ({ onChange }: Field) => ({ onChange: inTurn(onChange, clears(...more)) });
+
 /** Asked of a couple whose marriage isn't registered. */
-export const typedResidency = (): Subform => ({
-  id: 'divorce-resident-of-veldoria',
-  name: QUESTION,
-  when: isUnregistered,
-  fields: cascade(
-    ['divorceResidentOfVeldoria'],
-    [
+export function typedResidency(): Subform {
+  const ofParties = amend([...typed('wife'), ...typed('husband')], {
+    divorceWifeResidencyTenantVerificationNumber: alsoClears(
+      'divorceWifeResidencyTenantVerificationCertificate',
+      'divorceWifeResidencyRentAgreement',
+    ),
+    divorceMarriageResidentHusbandCategory: alsoClears(...FORMER),
+    divorceHusbandResidencyBeneficiarySchemeSelection: alsoClears(...FORMER),
+    divorceHusbandResidencyBeneficiarySelectionProof: alsoClears(...FORMER),
+  });
+  const cleared = [
+    ...answersIn(ofParties),
+    ...FORMER,
+    ...ids`wifeNationality husbandNationality wifePermanentState husbandPermanentState`,
+  ];
+  return {
+    id: 'divorce-resident-of-veldoria',
+    name: QUESTION,
+    when: isUnregistered,
+    fields: [
       select('divorceResidentOfVeldoria', QUESTION, CHOICES, {
         needed: 'Which of the parties is a resident of Veldoria is required',
-        onChange: [
-          ofSpouses(forgetsOrigin),
-          // A resident can't untick it any more.
-          clears(...PARTIES.map((party) => spouseIds[party].sameAsPresent)),
-          resetsSubforms('jurisdiction-details'),
-          ...PARTIES.map((party) => presetsOrigin(spouseIds[party], isResident(party))),
-        ],
+        onChange(editor) {
+          editor.clear(...cleared);
+          editor.operations.resetSubform('jurisdiction-details');
+          for (const party of PARTIES.filter((each) => isResident(each)(editor))) {
+            // A resident can't untick it any more, and it would keep the address closed.
+            editor.clear(spouseIds[party].sameAsPresent);
+            presetOrigin(editor, party);
+          }
+        },
       }),
-      ...typed('wife'),
-      ...typed('husband'),
+      ...ofParties,
     ],
-  ),
-});
+  };
+}

@@ -1,14 +1,11 @@
-import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
-import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
-import { branches } from '../../form-kit/branches.ts';
-import { type Condition, has, not } from '../../form-kit/conditions.ts';
-import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
-import { checkbox, choices, date, entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { countsAgeFromZero } from '../../form-kit/handlers.ts';
-import type { FetchedRecord } from '../../form-kit/registered-record.ts';
-import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
-import { applies } from './conditions.ts';
+import { nationality, religions } from '../../kit/blocks/nationality.ts';
+import { guardian, parents } from '../../kit/blocks/parents-guardians.ts';
+import { all, any, type Condition, chosenIn, not } from '../../kit/conditions.ts';
+import { type IdentityIds, identified } from '../../kit/ekyc.ts';
+import { checkbox, choices, date, entries, type Field, heading, type Subform, select, text } from '../../kit/fields.ts';
+import { clears, countsAge } from '../../kit/handlers.ts';
+import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../kit/revise.ts';
+import { applies, appliesAlone, canBeGiven, isJoint, isRegistered, isSingle, isUnregistered } from './conditions.ts';
 import { type Party, spouseIds } from './parties.ts';
 
 interface Spouse {
@@ -26,19 +23,14 @@ interface Spouse {
 
 const half = { colSpan: 6 } as const;
 
-/** The registered marriage has filled in the field: what it has told can't be changed here. */
-const isFromRecord =
-  (id: string): Condition =>
-  ({ form }) =>
-    (form.actionButton as FetchedRecord | undefined)?.filled.includes(id) ?? false;
-const unlessTold = (id: string) => ({ ...half, disabled: isFromRecord(id) });
+/** Fields that the record fills, closed while this holds. */
+const toldByRecord = (isClosed: Condition, fields: Field[]) =>
+  disabledWhen(isClosed, neededWhen(canBeGiven, fields)).map((each) => ({ ...each, toldBy: 'actionButton' }));
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];
   const { name, birthDate, age, gender } = ids.identity;
   const { countryOfOrigin, passport, ...nationalityIds } = ids.nationality;
-  const isApplicant = applies(party);
-  const hasGender = { type: 'select', options: choices(own.gender), needed: 'Gender is required' } as const;
 
   const applicant = [
     checkbox(
@@ -54,69 +46,81 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
         aadhaarNumber: { needed: `Aadhaar Number of ${person} is required` },
         name: { needed: `Name of ${person} is required` },
         birthDate: { type: 'date' },
-        gender: hasGender,
+        gender: { type: 'select', options: choices(own.gender), needed: 'Gender is required' },
         address: { placeholder: 'Full Address' },
       },
       { given: [consent, photo], writeDate: (day) => day.toISOString(), genderAsOption: true },
     ),
-  ];
-  const otherSpouse = [
-    text(name, `Name of ${person}`, { ...unlessTold(name), needed: `Name of ${person} is required` }),
+  ].map((each) => ({
+    ...each,
+    when: any(isJoint, all(isSingle, appliesAlone(party))),
+    neededWhen: applies(party),
+  }));
+  const typed = [
+    text(name, `Name of ${person}`, { ...half, needed: `Name of ${person} is required` }),
     date(birthDate, 'Date of Birth', {
-      ...unlessTold(birthDate),
+      ...half,
       needed: 'Date of Birth is required',
-      onChange: countsAgeFromZero(birthDate, age),
+      onChange: countsAge(birthDate, age),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
-    select(gender, 'Gender', own.gender, {
-      ...half,
-      // A registered marriage can tell another one.
-      ...fixed(gender, choices(own.gender)[0]!, not(has(gender))),
-      disabled: true,
-      needed: 'Gender is required',
-    }),
-  ];
+    select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),
+  ].map((each) => ({
+    ...each,
+    when: not(applies(party)),
+    neededWhen: all(isSingle, appliesAlone(party === 'wife' ? 'husband' : 'wife')),
+  }));
 
-  const guardians = ids.guardians.list;
-  const areGuardiansTold = isFromRecord(guardians);
-  const guardianOrParents = branches(
+  const guardianType = select(
     ids.guardianType,
     'Select Guardian Type',
+    { parents: 'Parents', legalGuardian: 'Legal Guardian' },
     {
-      parents: ['Parents', ...parents(ids.parents).map((each) => ({ ...each, ...unlessTold(each.id) }))],
-      legalGuardian: [
-        'Legal Guardian',
-        heading(guardiansHeading, 'Details of Legal Guardians'),
-        entries(
-          guardians,
-          '',
-          disabledWhen(areGuardiansTold, neededWhen(not(areGuardiansTold), guardian(ids.guardians))),
-          {
-            optional: true,
-            needed: 'At least one legal guardian is required',
-            neededUntouched: true,
-            disabled: areGuardiansTold,
-          },
-        ),
-      ],
+      ...half,
+      needed: 'Guardian type is required',
+      onChange: clears(
+        ids.parents.mother,
+        ids.parents.father,
+        ids.parents.mobileNumber,
+        ids.parents.email,
+        ids.guardians.list,
+      ),
     },
-    { ...unlessTold(ids.guardianType), needed: 'Guardian type is required' },
   );
+  const [hasParents, hasGuardian] = chosenIn(guardianType);
+  const isClosed = not(isUnregistered);
 
   const fields = [
-    ...onlyWhen(isApplicant, applicant),
-    ...neededWhen(has('whoIsApplying'), onlyWhen(not(isApplicant), otherSpouse)),
+    ...applicant,
+    ...toldByRecord(isRegistered, typed),
     ...nationality({ ids: nationalityIds, religions: religions() }),
-    ...guardianOrParents,
-    text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, {
-      ...unlessTold(ids.mobileNumber),
-      maxLength: 10,
-      needed: 'Mobile number is required',
+    ...toldByRecord(isRegistered, [guardianType]),
+    ...toldByRecord(isClosed, onlyWhen(hasParents, parents(ids.parents))),
+    heading(guardiansHeading, 'Details of Legal Guardians', { when: hasGuardian }),
+    entries(ids.guardians.list, '', disabledWhen(isClosed, guardian(ids.guardians)), {
+      when: hasGuardian,
+      optional: true,
+      needed: 'At least one legal guardian is required',
+      neededWhen: all(hasGuardian, canBeGiven),
+      neededUntouched: true,
     }),
+    ...toldByRecord(isRegistered, [
+      text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, {
+        ...half,
+        maxLength: 10,
+        needed: 'Mobile number is required',
+      }),
+    ]),
     text(ids.email, `E-mail ID of ${person}`, { ...half, placeholder: `Email ID of ${person}`, optional: true }),
   ];
-  const common = { [nationalityIds.otherReligion]: { needed: 'Specify Religion is required' } };
-  return { ...ids.subforms.details, fields: amend(fields, { ...common, ...differences }) };
+  return {
+    ...ids.subforms.details,
+    fields: amend(fields, {
+      [nationalityIds.nationality]: { needed: undefined },
+      [nationalityIds.otherReligion]: { needed: 'Specify Religion is required' },
+      ...differences,
+    }),
+  };
 }
 
 export const wife = () =>
@@ -172,8 +176,6 @@ export const husband = () =>
         husbandGuardianName: 'Guardian Name is required',
         husbandGuardiansMobileNumber: 'Guardian Mobile Number is required',
       }),
-      // Marriages store it so.
-      husbandReligion: { accepts: ['zoros'] },
       husbandGuardianType: { name: 'Select Guardian type' },
     },
   });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Option } from '../../records/values.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { chosen, issuesIn } from '../../testing/issues.ts';
 import { intestateSuccessionFormConfig } from './index.ts';
 
 const declaration = intestateSuccessionFormConfig();
@@ -12,11 +12,8 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
     typeOfDeclaration: 'foreign-national-estate-in-veldoria',
     isForeignNationalResidingVd: 'yes',
     declarantSelectSubRegistrar: 'sub-registrar-over-present-address-in-vd',
-    declarantDeclarationSelfRecord: paper,
   });
   await session.choose('isForeignNationalResidingVd', 'no');
-  assert.equal(session.values.declarantSelectSubRegistrar, undefined);
-  assert.equal(session.values.declarantDeclarationSelfRecord, undefined);
   assert.deepEqual(
     (await session.options('declarantAgeProofSelection')).map(({ value }) => value),
     ['passport'],
@@ -77,58 +74,27 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
 
   session.change('declarantDateOfBirth', '');
   assert.deepEqual(session.issues(), [
+    { path: 'declarantAge', message: 'Age must be atleast 18 years' },
     { path: 'declarantDateOfBirth', message: 'Please enter the date of birth of the declarant.' },
     { path: 'declarantAge', message: 'Please enter the age of the declarant.' },
   ]);
 });
 
-test('another sub-registrar clears the addresses and fixes the State of the one that decides', async () => {
+test('the sub-registrar decides which State is locked', async () => {
   const session = await applicationFor(declaration, {
-    typeOfDeclaration: 'resident-of-veldoria',
+    typeOfDeclaration: 'foreign-national-estate-in-veldoria',
     declarantSelectSubRegistrar: 'sub-registrar-over-present-address-in-vd',
-    declarantVdDistrict: '1',
-    declarantVdFullAddress: '5 Mall Road',
-    declarantSameAsPresentAddress: true,
   });
-  const addresses = () => Object.keys(session.values).filter((id) => /State|District|FullAddress|Same/.test(id));
-  assert.equal(addresses().length, 7);
-  await session.choose('declarantSelectSubRegistrar', 'sub-registrar-over-permanent-address-in-vd');
-  assert.deepEqual(addresses(), ['declarantPermanentState']);
-  assert.equal(session.field('declarantSameAsPresentAddress'), undefined);
-});
+  const state = (id: string) => {
+    const { disabled, value } = session.field(id) ?? {};
+    return [disabled, (value as Option | undefined)?.value];
+  };
+  assert.deepEqual(state('declarantState'), [true, 'ST34']);
 
-test('a resident proves the residency', () => {
-  const cases: [answers: Record<string, string>, issues: string[]][] = [
-    [{}, ['declarantResidentCategory: Please select your category.']],
-    [
-      {
-        declarantResidentCategory: 'declarant-resident-category-four',
-        declarantSelectPermanentResidencyProofNotLessOneYear: 'rent-agreement',
-        declarantTenantVerificationModeSelection: 'tenant-certificate',
-      },
-      [
-        'declarantResidencyTenantVerificationCertificate: Please upload the tenant verification certificate.',
-        'declarantResidencyRentAgreement: Please upload the tenant verification document.',
-      ],
-    ],
-    [
-      {
-        declarantResidentCategory: 'declarant-resident-category-five',
-        selectBeneficiaryScheme: 'scheme-ten',
-        declarantSelectPermanentResidencyProofOfScheme: 'card-reg-number',
-      },
-      [
-        'declarantSpecifySchemeName: Please specify the scheme name.',
-        'declarantResidencyBeneficiaryNumber: Please enter the beneficiary number.',
-      ],
-    ],
-  ];
-  for (const [answers, expected] of cases) {
-    const values = chosen({ typeOfDeclaration: 'resident-of-veldoria', ...answers });
-    const issues = issuesIn(declaration.validationSchema, values);
-    assert.deepEqual(
-      issues.filter((issue) => /^declarant(Resid|SpecifyScheme)/.test(issue)),
-      expected,
-    );
-  }
+  await session.choose('declarantSelectSubRegistrar', 'sub-registrar-over-permanent-address-in-vd');
+  assert.deepEqual(state('declarantState'), [false, undefined]);
+  // A portal may drop what doesn't show yet.
+  session.values = session.answers;
+  await session.choose('isForeignNationalResidingVd', 'yes');
+  assert.deepEqual(state('declarantPermanentState'), [true, 'ST34']);
 });

@@ -87,7 +87,6 @@ export const permanentAddressOfHeir = () => {
     },
     levels: {
       ...levels,
-      area: { alsoAfter: ['detailsOfLegalHeirs'] },
       gramPanchayat: {
         ...levels.gramPanchayat,
         shows: (at) => all(at('block'), at('area', 'AR01')),

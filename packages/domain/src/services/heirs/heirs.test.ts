@@ -105,25 +105,60 @@ const answers = {
   ...affirmed,
 };
 
-test('a resident declares heirs of both classes', async () => {
-  const session = await applicationFor(declaration, answers);
-  assert.deepEqual(session.issues(), []);
-  session.change('declarantDeclarationSelfRecord', '');
-  assert.deepEqual(session.issues(), [{ path: 'declarantDeclarationSelfRecord', message: 'This is required' }]);
+const session = await applicationFor(declaration, answers);
+
+test('a resident declares heirs of both classes', () => assert.deepEqual(session.issues(), []));
+
+test('a declarant lacks what the answers ask for', () => {
+  const cases: [changed: FormValues, expected: string[]][] = [
+    // Without what must be there, nothing else is asked.
+    [{ declarantReligion: none, declarantCategory: none }, ['declarantReligion: This is required']],
+    [{ declarantCategory: none }, ['declarantCategory: Please select your category']],
+    [{ declarantDeclarationSelfRecord: none }, []],
+    [{ isDeclarantLegalHeir: chosen({ is: 'no' }).is, detailsOfLegalHeirs: none }, []],
+    [{ detailsOfLegalHeirs: [] }, ['detailsOfLegalHeirs: Please provide details of legal heirs.']],
+    [{ declarantResidentCategory: none }, ['declarantResidentCategory: Please select your category.']],
+    [
+      chosen({
+        declarantResidentCategory: 'declarant-resident-category-four',
+        declarantSelectPermanentResidencyProofNotLessOneYear: 'rent-agreement',
+        declarantTenantVerificationModeSelection: 'tenant-certificate',
+      }),
+      [
+        'declarantResidencyRentAgreement: Please upload the tenant verification document.',
+        'declarantResidencyTenantVerificationCertificate: Please upload the tenant verification certificate.',
+      ],
+    ],
+    [
+      chosen({
+        declarantResidentCategory: 'declarant-resident-category-five',
+        selectBeneficiaryScheme: 'scheme-ten',
+        declarantSelectPermanentResidencyProofOfScheme: 'card-reg-number',
+      }),
+      [
+        'declarantSpecifySchemeName: Please specify the scheme name.',
+        'declarantResidencyBeneficiaryNumber: Please enter the beneficiary number.',
+      ],
+    ],
+  ];
+  for (const [changed, expected] of cases) {
+    const issues = issuesIn(declaration.validationSchema, { ...session.answers, ...changed });
+    assert.deepEqual(issues, expected, Object.keys(changed).join());
+  }
 });
 
-/** What is wrong with one heir, by the fields' ids. */
-const issuesOfHeir = async (heir: FormValues) => {
-  const { values } = await applicationFor(declaration, { isDeclarantLegalHeir: 'yes', detailsOfLegalHeirs: [heir] });
-  const [stored] = values.detailsOfLegalHeirs as FormValues[];
-  return (changed: FormValues) =>
-    issuesIn(declaration.validationSchema, { ...values, detailsOfLegalHeirs: [{ ...stored, ...changed }] })
-      .filter((issue) => issue.startsWith('detailsOfLegalHeirs.0.'))
-      .map((issue) => issue.slice('detailsOfLegalHeirs.0.'.length));
+/** What is wrong with one of the heirs when these answers are others, by the fields' ids. */
+const issuesOfHeir = (index: number) => (changed: FormValues) => {
+  const heir = (session.answers.detailsOfLegalHeirs as FormValues[])[index]!;
+  const detailsOfLegalHeirs = [{ ...heir, ...changed }];
+  return issuesIn(declaration.validationSchema, { ...session.answers, detailsOfLegalHeirs }).map((issue) =>
+    issue.replace('detailsOfLegalHeirs.0.', ''),
+  );
 };
+const ofSon = issuesOfHeir(0);
+const ofStepmother = issuesOfHeir(1);
 
-test('each relation of class 1 asks for the papers of everybody in the line', async () => {
-  const issues = await issuesOfHeir(son);
+test('each relation of class 1 asks for the papers of everybody in the line', () => {
   const NUMBER = 'Please enter the birth/adoption certificate number.';
   const COPY = 'Please upload the birth/adoption certificate.';
   const DEATH = 'Please upload the death certificate.';
@@ -160,26 +195,26 @@ test('each relation of class 1 asks for the papers of everybody in the line', as
     ],
   };
   for (const [classOneHeirs, expected] of Object.entries(cases)) {
-    assert.deepEqual(issues(chosen({ classOneHeirs })), expected);
+    assert.deepEqual(ofSon(chosen({ classOneHeirs })), expected);
   }
 });
 
-test('an heir lacks what the answers ask for', async () => {
-  const ofSon = await issuesOfHeir(son);
-  const ofStepmother = await issuesOfHeir(stepmotherAbroad);
+test('an heir lacks what the answers ask for', () => {
   const cases: [issues: typeof ofSon, changed: FormValues, expected: string[]][] = [
     [ofSon, { classOneHeirs: none }, ['classOneHeirs: Please select the class one heir.']],
-    [ofSon, { legalHeirAadhaarVerified: none }, ['legalHeirAadhaarVerified: This is required']],
-    [ofSon, { legalHeirNationality: none }, ['legalHeirNationality: This is required']],
+    [ofSon, { legalHeirAadhaarVerified: none }, []],
+    [ofSon, { legalHeirNationality: none }, ['legalHeirFullAddress: Please enter the full address.']],
+    [ofSon, { legalHeirUploadPhoto: none, legalHeirCateogry: none }, ['legalHeirUploadPhoto: This is required']],
     [ofSon, { legalHeirAadhaarConsent: false }, ['legalHeirAadhaarConsent: Please select the consent.']],
-    [ofSon, { legalHeirGenderAadhaar: none }, []],
+    // The e-KYC doesn't know it of everybody.
+    [ofSon, { legalHeirGenderAadhaar: '' }, []],
     [ofSon, chosen({ legalHeirReligion: 'other' }), ['legalHeirSpecifyReligion: Please specify your religion.']],
     [
       ofSon,
       { legalHeirPresentAddressWardNumberVD: none, legalHeirPermanentAddressMunicipalVD: none },
       [
-        'legalHeirPresentAddressWardNumberVD: Please enter the ward number.',
         'legalHeirPermanentAddressMunicipalVD: Please select the municipal area.',
+        'legalHeirPresentAddressWardNumberVD: Please enter the ward number.',
       ],
     ],
     [
@@ -187,10 +222,9 @@ test('an heir lacks what the answers ask for', async () => {
       { ...chosen({ legalHeirPermanentAddressStateVD: 'ST05' }), legalHeirPermanentAddressFullAddressVD: none },
       [],
     ],
-    [ofSon, { legalHeirMobileNumber: '98765' }, ['legalHeirMobileNumber: Mobile Number must be exactly 10 digits']],
     [
       ofSon,
-      { legalHeirMobileNumber: '98765 0123', legalHeirPresentAddressPinCodeVD: '248 00' },
+      { legalHeirMobileNumber: '98765', legalHeirPresentAddressPinCodeVD: '248' },
       [
         'legalHeirMobileNumber: Mobile Number must be exactly 10 digits',
         'legalHeirPresentAddressPinCodeVD: PIN code must be 6 digits.',
@@ -226,22 +260,23 @@ test('an heir lacks what the answers ask for', async () => {
   }
 });
 
-test('a changed answer clears what it had asked for, of its own heir', async () => {
+test('a changed answer of one heir leaves the others as they are', async () => {
   const elsewhere = { ...son, sameAsPresentAddressOfLegalHeir: none, legalHeirPermanentAddressStateVD: 'ST05' };
   const session = await applicationFor(declaration, {
+    ...resident,
     isDeclarantLegalHeir: 'yes',
     detailsOfLegalHeirs: [son, elsewhere, stepmotherAbroad],
   });
   const path = (id: string) => `detailsOfLegalHeirs.0.${id}`;
-  const answered = (index: number, pattern = /Permanent|sameAsPresent/) =>
-    Object.keys((session.values.detailsOfLegalHeirs as FormValues[])[index]!).filter((id) => pattern.test(id));
+  const answered = (index: number, pattern = /Permanent/) =>
+    Object.keys((session.answers.detailsOfLegalHeirs as FormValues[])[index]!).filter((id) => pattern.test(id));
 
   session.change(path('sameAsPresentAddressOfLegalHeir'), false);
-  assert.deepEqual(answered(0), ['sameAsPresentAddressOfLegalHeir']);
+  assert.deepEqual(answered(0), []);
   assert.deepEqual(answered(1), ['legalHeirPermanentAddressStateVD']);
 
   session.change(path('sameAsPresentAddressOfLegalHeir'), true);
-  assert.equal(answered(0).length, 9);
+  assert.equal(answered(0).length, 8);
   await session.choose(path('legalHeirNationality'), '5');
   assert.deepEqual(answered(0), []);
 

@@ -1,7 +1,7 @@
 import { choices, type Subform, select, YES_NO } from '../../kit/fields.ts';
-import { type Handler, resetsSubforms } from '../../kit/handlers.ts';
+import { type Handler, inTurn, resetsSubforms } from '../../kit/handlers.ts';
 import { ids } from '../../kit/ids.ts';
-import { choice, type Scope } from '../../kit/scope.ts';
+import { choice, isMissing, type Scope } from '../../kit/scope.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
 import { isAbroad, isForeign, isNonResident, isResident } from './conditions.ts';
 
@@ -38,9 +38,10 @@ const STATES: Record<string, string> = {
   'sub-registrar-over-permanent-address-in-vd': 'declarantPermanentState',
   'sub-registrar-over-present-address-in-vd': 'declarantState',
 };
+const lockedState = ({ here }: Scope) => STATES[choice(here.declarantSelectSubRegistrar) ?? ''];
 
 const presetState: Handler = (editor) => {
-  const state = STATES[choice(editor.here.declarantSelectSubRegistrar) ?? ''];
+  const state = lockedState(editor);
   editor.clear(
     ...ids`
     declarantUploadPropertyPapersWithinVDJurisdiction
@@ -49,6 +50,12 @@ const presetState: Handler = (editor) => {
     declarantPropertyWithinVDBlockJurisdiction declarantState declarantPermanentState`,
   );
   if (state) editor.set(state, HOME_STATE_OPTION);
+};
+
+/** A portal may have dropped the State while its address was hidden, and nobody could choose it again. */
+const restoreState: Handler = (editor) => {
+  const state = lockedState(editor);
+  if (state && isMissing(editor.here[state])) editor.set(state, HOME_STATE_OPTION);
 };
 
 export const jurisdiction = (): Subform => ({
@@ -69,7 +76,7 @@ export const jurisdiction = (): Subform => ({
     select('isForeignNationalResidingVd', 'Whether the Foriegn National is Residing in Veldoria', YES_NO, {
       when: isForeign,
       needed: 'Please specify if the foreign national is residing in Veldoria.',
-      onChange: resetsSubforms('registration-details'),
+      onChange: inTurn(resetsSubforms('registration-details'), restoreState),
     }),
     select('declarantSelectSubRegistrar', 'Select Sub-Registrar', offeredTo, { onChange: presetState }),
   ],

@@ -1,13 +1,11 @@
 import { z } from 'zod';
-import { has } from '../../form-kit/conditions.ts';
-import { checkbox, type Subform, text } from '../../form-kit/fields.ts';
-import { digitsOf } from '../../form-kit/formats.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { eachEntry, wrong } from '../../form-kit/rules.ts';
-import { aadhaarReference } from '../../form-kit/schema.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { type Condition, has } from '../../kit/conditions.ts';
+import { checkbox, type Subform, text } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { demands, type Rule, wrong } from '../../kit/rules.ts';
+import { aadhaarReference } from '../../kit/schema.ts';
+import { serviceForm } from '../../kit/service-form.ts';
 import { testator } from './testator.ts';
 import { witnesses } from './witnesses.ts';
 
@@ -17,12 +15,11 @@ const registration = (): Subform => ({
   fields: [
     text('declarationLastWillRegistrationNumber', 'Application Number of Registered Will/Codocil/Revocation/Revival', {
       maxLength: 21,
-      needed: 'Registered Number must be of 21 digits',
       // What was declared and testified was about the other document.
-      onChange: [
+      onChange: inTurn(
         resetsSubforms('testatorDeclarationDetails', 'witnessesDetails', 'declarationDetails'),
         clears('declareTheWillAsLastTestamentary'),
-      ],
+      ),
     }),
     checkbox(
       'declareTheWillAsLastTestamentary',
@@ -45,12 +42,30 @@ const declaration = (): Subform => ({
   ],
 });
 
-/** An unticked box passes, an absent answer doesn't. */
-const touched = (id: string) => wrong(id, REQUIRED, ({ here }) => here[id] === undefined);
+const hasFewerThan =
+  (count: number): Condition =>
+  ({ form }) =>
+    (form.detailsOfWitness as unknown[]).length < count;
+
+/** What is asked of a declaration, in the order in which people are told. */
+const asks = (): Rule[] => [
+  wrong('detailsOfWitness', 'Please select the details of the witness', hasFewerThan(1)),
+  demands(registration().fields),
+  demands(witnesses().fields),
+  demands(testator().fields),
+  wrong('detailsOfWitness', 'Atleast 2 Witness is required.', hasFewerThan(2)),
+];
 
 export const lastWillDeclarationFormConfig = serviceForm(() => {
   const subforms = [registration(), testator(), witnesses(), declaration()];
   return {
+    // An unticked box passes, an absent answer doesn't.
+    required: ids`
+      declarationLastWillRegistrationNumber declareTestatorAadhaarConsent declaration
+      detailsOfWitness detailsOfWitness.declareAadhaarConsentOfWitness detailsOfWitness.declareAadhaarNumberOfWitness
+      detailsOfWitness.declareRelationshipOfWitness detailsOfWitness.declareMobileNumberOfWitness
+      detailsOfWitness.declarePhotoOfWitness`,
+    asks: asks(),
     kinds: { checkbox: z.boolean() },
     formats: [
       [z.string().length(21, 'Registered Number must be of 21 digits'), ids`declarationLastWillRegistrationNumber`],
@@ -59,17 +74,8 @@ export const lastWillDeclarationFormConfig = serviceForm(() => {
         z.union([aadhaarReference.options[0], z.string().length(12, 'Aadhaar number must be 12 digits.')]),
         ids`declareAadhaarNumberOfWitness`,
       ],
-      [digitsOf(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
+      [z.string().length(10, 'Mobile number must be 10 digits.'), ids`declareMobileNumberOfWitness`],
       [z.email(), ids`declareEmailIdOfWitness`],
-    ],
-    rules: [
-      touched('declareTestatorAadhaarConsent'),
-      touched('declaration'),
-      eachEntry('detailsOfWitness', touched('declareAadhaarConsentOfWitness')),
-      wrong('detailsOfWitness', 'Atleast 2 Witness is required.', ({ form }) => {
-        const { detailsOfWitness = [] } = form;
-        return (detailsOfWitness as unknown[]).length < 2;
-      }),
     ],
     subforms,
     steps: subforms.map(({ id, name }) => ({ id, name, subforms: [id] })),

@@ -69,7 +69,7 @@ test('a declaration lacks what its answers ask for', async () => {
     ],
     [withSecond({ declareAadhaarNumberOfWitness: '123456789012' })],
     [
-      withSecond({ declareMobileNumberOfWitness: '98765 0123' }),
+      withSecond({ declareMobileNumberOfWitness: '987654321' }),
       'detailsOfWitness.1.declareMobileNumberOfWitness: Mobile number must be 10 digits.',
     ],
     [

@@ -1,7 +1,7 @@
-import { consentTo } from '../../form-kit/blocks/witness.ts';
-import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
-import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
-import { named } from '../../form-kit/spoken.ts';
+import { consentTo } from '../../kit/blocks/witness.ts';
+import { type IdentityIds, identified } from '../../kit/ekyc.ts';
+import { checkbox, recording, type Subform } from '../../kit/fields.ts';
+import { named } from '../../kit/spoken.ts';
 
 export const CONSENT = consentTo('Online Declaration of the Last Registered Will/Codicil/Revocation/Revival.');
 
@@ -23,7 +23,7 @@ export const testator = (): Subform => ({
       identity,
       'Testator',
       {
-        aadhaarNumber: { name: 'Aadhaar Number', needed: 'Aadhaar Number is required.' },
+        aadhaarNumber: { name: 'Aadhaar Number' },
         name: { name: 'Name of the Testator' },
         age: { optional: true, maxLength: 2 },
         address: { name: 'Full Address of Testator as per Aadhaar' },

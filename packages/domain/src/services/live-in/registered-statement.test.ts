@@ -88,12 +88,15 @@ test('the names of registered guardians are locked, whether or not a portal clos
     guardianDetailsWomanAbove21: [{ womanGuardianName: 'Hari' }],
     guardianDetailsManBelow21: [{ manGuardianAadhaarName: 'Hari' }],
   };
-  const answers = { terminationStatement: 'woman', ...fetched };
-  const session = await applicationFor(termination, answers, apiWith({ 'LR-1': record }));
-  for (const path of [
-    'guardianDetailsWomanAbove21.0.womanGuardianName',
-    'guardianDetailsManBelow21.0.manGuardianAadhaarName',
-  ]) {
+  for (const [terminationStatement, path] of [
+    ['man', 'guardianDetailsWomanAbove21.0.womanGuardianName'],
+    ['woman', 'guardianDetailsManBelow21.0.manGuardianAadhaarName'],
+  ] as const) {
+    const session = await applicationFor(
+      termination,
+      { terminationStatement, ...fetched },
+      apiWith({ 'LR-1': record }),
+    );
     const { config, entry } = session.field(path)!;
     const { disabled } = config;
     assert.equal(typeof disabled === 'function' ? disabled(session.values, entry) : disabled, true, path);

@@ -27,7 +27,7 @@ const isOverPresentAddress = is('marriageSubRegistrarSelection', 'place-of-prese
 const within = (value: string) => ({ value, label: { en: 'Within the territory of the Veldoria' } });
 
 /** The party that a choice such as "place-of-permanent-address-of-wife" names. */
-const partyIn = (answer: unknown) => choice(answer)?.split('-').pop();
+export const partyIn = (answer: unknown) => choice(answer)?.split('-').pop();
 
 const presetsPlace: Handler = (editor) => {
   if (!isOverPlace(editor)) return;

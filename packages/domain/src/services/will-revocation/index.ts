@@ -1,13 +1,61 @@
 import { z } from 'zod';
-import { mobileNumber } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { aadhaarReference } from '../../form-kit/schema.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
+import { mobileNumber } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import { demands, type Rule } from '../../kit/rules.ts';
+import { aadhaarReference } from '../../kit/schema.ts';
+import { serviceForm } from '../../kit/service-form.ts';
 import { previousRegistration } from './previous-registration.ts';
 import { testator } from './testator.ts';
 import { firstWitness, secondWitness } from './witnesses.ts';
 
+/** What is asked of an application, in the order in which people are told: first what the action needs. */
+function asks(): Rule[] {
+  const [{ fields: ofTestator }, { fields: ofFirst }, { fields: ofSecond }] = [
+    testator(),
+    firstWitness(),
+    secondWitness(),
+  ];
+  return [
+    demands(previousRegistration().fields),
+    demands(
+      ofTestator,
+      ids`
+        revokeTestatorAadhaarConsent reviveTestatorAadhaarConsent revokeReviveTestatorGender
+        revokeTestatorDeclaration reviveTestatorDeclaration`,
+    ),
+    demands(
+      ofFirst,
+      ids`
+        revokeAadhaarConsentOfWitnessOne revokeDeclarationOfWitnessOne
+        reviveAadhaarConsentOfWitnessOne reviveDeclarationOfWitnessOne`,
+    ),
+    demands(
+      ofSecond,
+      ids`
+        revokeAadhaarConsentOfWitnessTwo revokeDeclarationOfWitnessTwo
+        reviveAadhaarConsentOfWitnessTwo reviveDeclarationOfWitnessTwo`,
+    ),
+    demands(ofTestator, ids`revokeReviveTestatorAadhaarNumber revokeReviveTestatorName`),
+    demands(
+      ofFirst,
+      ids`
+        revokeReviveAadhaarNumberOfWitnessOne revokeReviveNameOfWitnessOne revokeReviveBirthDateOfWitnessOne
+        revokeReviveRelationshipOfWitnessOne revokeReviveSpecifyRelationshipOfWitnessOne
+        revokeRevivePhotoOfWitnessOne revokeReviveMobileNumberOfWitnessOne`,
+    ),
+    demands(
+      ofSecond,
+      ids`
+        revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
+        revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
+        revokeRevivePhotoOfWitnessTwo revokeReviveMobileNumberOfWitnessTwo`,
+    ),
+  ];
+}
+
 export const willRevocationFormConfig = serviceForm(() => ({
+  required: ['doesTestatorWantsToRevokeOrRevive'],
+  asks: asks(),
   kinds: { checkbox: z.boolean() },
   formats: [
     [mobileNumber, ids`revokeReviveMobileNumberOfWitnessOne revokeReviveMobileNumberOfWitnessTwo`],

@@ -1,7 +1,6 @@
-import { has } from '../../form-kit/conditions.ts';
-import { checkbox, type Subform, select, text } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { has } from '../../kit/conditions.ts';
+import { checkbox, type Subform, select, text } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
 
 export const previousRegistration = (): Subform => ({
   id: 'detailsPreviousRegistration',
@@ -12,12 +11,11 @@ export const previousRegistration = (): Subform => ({
       'Does the Testator want to revoke or revive a will or codicil?',
       { revoke: 'Revoke', revive: 'Revive' },
       {
-        needed: REQUIRED,
         // Whoever testified to a revocation has not testified to a revival.
-        onChange: [
+        onChange: inTurn(
           resetsSubforms('detailsTestatorDecleration', 'detailsWitness1', 'detailsWitness2'),
           clears('registrationNumberForRevocationRevival'),
-        ],
+        ),
       },
     ),
     text('registrationNumberForRevocationRevival', 'Registration Number of Previously Registered Will/Codocil', {

@@ -1,9 +1,9 @@
-import { usualRelations } from '../../form-kit/blocks/relations.ts';
-import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
-import { checkbox, choices, type Field, recording, type Subform } from '../../form-kit/fields.ts';
-import { amend } from '../../form-kit/revise.ts';
-import type { Scope } from '../../form-kit/scope.ts';
-import { spoken } from '../../form-kit/spoken.ts';
+import { usualRelations } from '../../kit/blocks/relations.ts';
+import { consentTo, type WitnessIds, witness } from '../../kit/blocks/witness.ts';
+import { checkbox, choices, type Field, recording, type Subform } from '../../kit/fields.ts';
+import { amend } from '../../kit/revise.ts';
+import type { Scope } from '../../kit/scope.ts';
+import { spoken } from '../../kit/spoken.ts';
 import { isRevival, isRevocation } from './conditions.ts';
 import { testatorIn } from './testator.ts';
 
@@ -34,7 +34,10 @@ function fieldsOf(number: 1 | 2, ids: WitnessIds & TestimonyIds): Field[] {
       name: { name: 'Name', needed: `Name of ${person} is required.` },
       birthDate: { needed: `Date of Birth of ${person} is required.` },
       address: { name: `Full Address of ${person} as per Aadhaar` },
-      relation: { needed: 'Relationship with the Testator is required.' },
+      relation: {
+        needed: 'Relationship with the Testator is required.',
+        onChange: (editor) => editor.set(ids.otherRelation, ''),
+      },
       otherRelation: { optional: true, needed: 'Please specify relationship.' },
       mobileNumber: { placeholder: 'Mobile No.', needed: 'Mobile Number is required.' },
       photo: { needed: `Photograph of ${person} is required.` },

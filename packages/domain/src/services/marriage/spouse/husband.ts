@@ -1,5 +1,5 @@
 import { isIndian, religions } from '../../../kit/blocks/nationality.ts';
-import { all, has, is, not } from '../../../kit/conditions.ts';
+import { all, inPeriod, is, not } from '../../../kit/conditions.ts';
 import { choices, type Field, image, type Subform } from '../../../kit/fields.ts';
 import { clears, inTurn } from '../../../kit/handlers.ts';
 import { numberHint } from '../../../kit/registries.ts';
@@ -90,7 +90,10 @@ export const husband = (variant: Variant): Subform[] =>
         onChange: inTurn(onChange, clears('husbandParentAddressHeading')),
       }),
 
-      husbandMaritalStatusAtMarriage: { options: statuses, neededWhen: all(has('dateOfMarriage'), isBeforeCode) },
+      husbandMaritalStatusAtMarriage: {
+        options: statuses,
+        neededWhen: inPeriod('dateOfMarriage', 'BEFORE_2010', 'BETWEEN_2010_2024'),
+      },
       husbandDivorceDate: { needed: 'Date of Divorce is required' },
       husbandSpecifyCourtWhereDecreePassed: { needed: 'Specify the court is required' },
       husbandDivorceAcknowledgementNumber: {

@@ -26,11 +26,11 @@ const COMMUNITIES: Partial<Record<string, string>> = {
 const explainedCeremonies = () =>
   choices({ ...ceremonies, patkon: 'Pakton' }).map((option) => ({
     ...option,
-    description: {
-      en: COMMUNITIES[option.value]
-        ? `${option.label.en} means the ceremony through which a marriage is solemnized/contracted according to customs and practices followed by the ${COMMUNITIES[option.value]} community`
-        : '',
-    },
+    ...(COMMUNITIES[option.value] && {
+      description: {
+        en: `${option.label.en} means the ceremony through which a marriage is solemnized/contracted according to customs and practices followed by the ${COMMUNITIES[option.value]} community`,
+      },
+    }),
   }));
 
 const ceremonyIds = {
