@@ -5,7 +5,8 @@ import { lettersAndDigits } from '../../kit/formats.ts';
 import { clears, inTurn } from '../../kit/handlers.ts';
 import { ids } from '../../kit/ids.ts';
 import { numberHint } from '../../kit/registries.ts';
-import { type Difference, relabelled } from '../../kit/revise.ts';
+import { alike, type Difference, relabelled } from '../../kit/revise.ts';
+import { hasOneWife, hasSeveralWives } from '../marriage/conditions.ts';
 import { partyIn } from '../marriage/jurisdiction.ts';
 import { originIds, presetsOrigin } from '../marriage/presets.ts';
 import type { Variant } from '../marriage/variant.ts';
@@ -44,6 +45,9 @@ const clearsStored = ({ onChange }: Field): Difference => ({
     onChange,
   ),
 });
+
+/** Witnesses of several wives are never asked for it. */
+const ofOneWife = ({ neededWhen }: Field): Difference => ({ neededWhen: all(neededWhen!, not(hasSeveralWives)) });
 
 /** A municipal corporation calls the wards of several wives otherwise. */
 const municipalWard =
@@ -98,6 +102,13 @@ export const acknowledgement = (): Variant => ({
     wifeUploadExtractOfPassport: passport,
     wifeLiveInDeceasedDeathCertificate: { name: 'Upload Death Certificate of deceased Male Live-in Partner' },
     wifeLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registration number of Live-in is required' },
+    ...alike(
+      ids`
+        wifeGuardiansVDDistrict wifeGuardiansTehsil wifeGuardiansBlock wifeGuardiansGramPanchayat wifeGuardiansVillage
+        wifeGuardiansMunicipalArea wifeGuardiansVdNagarPalika wifeGuardiansVdNagarPanchayat wifeGuardiansVdNagarNigam
+        husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam husbandGuardiansCantonmentBoard`,
+      ({ load }) => ({ load: { ...load!, whole: true } }),
+    ),
     wifeGuardiansVdWardNumber: { needed: 'Ward number is required' },
     husbandAadhaarConsentRegisterMarriage: consent,
     husbandUploadExtractOfPassport: passport,
@@ -108,6 +119,13 @@ export const acknowledgement = (): Variant => ({
     husbandLiveInDeceasedName: { placeholder: undefined },
     husbandLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registraion number of Live-in is required' },
     husbandParentsVdWardNumber: { needed: 'Ward number is required' },
+
+    afterCodeWitnessOneAadhaarConsent: (field) => ({ ...ofOneWife(field), when: all(field.when!, hasOneWife) }),
+    ...alike(
+      ids`
+        witnessOneKycDeclarationAfterCode afterCodeWitnessTwoAadhaarConsent witnessTwoKycDeclarationAfterCode`,
+      ofOneWife,
+    ),
 
     actName: { needed: 'Name of the Act/Rules is required' },
     typeOfMarriageCeremony: { options: choices(ceremonies) },

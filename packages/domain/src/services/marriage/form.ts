@@ -60,7 +60,7 @@ export function marriageForm(variant: Variant): ServiceForm {
     subforms,
     steps,
     formats: formats(variant),
-    required: ['marriageHasMultipleSpouse'],
+    required: variant.required,
     kinds: { checkbox: z.boolean(), date: dateTimeText },
     sparse: ['polyandryWivesDetails', 'multipleSpouseCouplechildrenDetails'],
     asks: asks(subforms, variant),

@@ -10,7 +10,7 @@ import { husbandStatusIds, wifeStatusIds } from './spouse/status-ids.ts';
 import type { Variant } from './variant.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds, statusIds as wivesStatusIds } from './wives/ids.ts';
-import { ceremonyIds, wivesPlaceIds } from './wives/wedding-ids.ts';
+import { wivesPlaceIds } from './wives/wedding-ids.ts';
 
 /** A typed text; an emptied one passes all its rules. */
 const typed = (...patterns: Pattern[]) =>
@@ -35,7 +35,7 @@ const adult = z.string().refine((date) => calculateAge(date).year >= 18, 'Age sh
 const beforeCode = z.iso
   .datetime()
   .refine((date) => Date.parse(date) < Date.UTC(2025, 0, 26), 'The selected date must be before 27 January 2025.');
-const mustBeTicked = tick('Checkbox is required');
+export const mustBeTicked = tick('Checkbox is required');
 
 const spouses = [wifeIds, husbandIds, wivesIds];
 const families = spouses.flatMap(({ parents, guardians }) => [parents, guardians]);
@@ -124,13 +124,7 @@ export const formats = ({ consents, formats = [] }: Variant): Formats => [
       wifePhoto husbandPhoto polyandryHusbandPhoto polyandryWifePhoto weddingCouplePhoto polyandryWeddingCouplePhoto`,
   ],
   [z.number(), [wivesStatusIds.divorced.caseType, wivesStatusIds.annulled.caseType]],
-  [
-    mustBeTicked,
-    [
-      ...[consents.wife, consents.wives, 'polyandryCustomsGoverningCheckbox'],
-      ...Object.values(ceremonyIds.declarations).flat(),
-    ],
-  ],
+  [mustBeTicked, [consents.wife, consents.wives, 'polyandryCustomsGoverningCheckbox']],
   [
     z.any(),
     ids`

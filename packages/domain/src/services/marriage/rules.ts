@@ -25,29 +25,28 @@ const ofWife = (consent: string) =>
     present: ids`wifeState wifeTehsil wifeVDDistrict wifeVDFullAddress`,
   });
 
-const ofHusband = (consent: string) =>
+const ofHusband = (consent: string, permanent?: string[]) =>
   askedOf({
     ids: husbandIds,
     consent,
     previousStatus: idsIn(previousStatus(husbandStatusIds, 'Husband')).slice(2),
     status: husbandsStatus,
     present: [],
-    permanent: ids`
-      husbandPermanentState husbandPermanentVDDistrict husbandPermanentTehsil husbandPermanentVDFullAddress
-      husbandPermanentArea husbandPermanentBlock husbandPermanentGramPanchayat husbandPermanentVillage
-      husbandPermanentMunicipalArea husbandPermanentVdNagarPanchayat husbandPermanentVdNagarPalika
-      husbandPermanentVdNagarNigam husbandPermanentVdWardNumber husbandPermanentCantonmentBoard`,
+    permanent,
   });
 
 /** What is asked of a marriage, in the order in which people are told. */
-export function asks(subforms: Subform[], { consents, earlier, statements }: Variant): Rule[] {
+export function asks(
+  subforms: Subform[],
+  { consents, earlier, statements, husbandsPermanentAddress }: Variant,
+): Rule[] {
   const fieldsOf = (...names: string[]) =>
     subforms.filter(({ id }) => names.includes(id)).flatMap(({ fields }) => fields);
   const wedding = fieldsOf('marriage-registration-details');
   return [
     demands(fieldsOf('registration-details'), [
       ...ids`
-        dateOfMarriage specifyMultipleSpouseNumber uploadStatutoryProvision marriageApplicationSubmitted
+        marriageHasMultipleSpouse dateOfMarriage specifyMultipleSpouseNumber uploadStatutoryProvision marriageApplicationSubmitted
         whoIsApplyingForMarriageService`,
       ...idsIn(earlier.act),
       ...idsIn(reason()),
@@ -57,7 +56,10 @@ export function asks(subforms: Subform[], { consents, earlier, statements }: Var
     demands(fieldsOf('sub-registrar-jurisdiction')),
     demands(fieldsOf('wives-details')),
     given(hasOneWife, demands(fieldsOf(...Object.values(wifeIds.subforms).map(({ id }) => id)), ofWife(consents.wife))),
-    demands(fieldsOf(...Object.values(husbandIds.subforms).map(({ id }) => id)), ofHusband(consents.husband)),
+    demands(
+      fieldsOf(...Object.values(husbandIds.subforms).map(({ id }) => id)),
+      ofHusband(consents.husband, husbandsPermanentAddress),
+    ),
     given(
       hasOneWife,
       demands(wedding, withAddress(idsIn(wedding), placeIds.address)),

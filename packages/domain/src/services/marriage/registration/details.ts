@@ -1,9 +1,10 @@
-import { all, has, not } from '../../../kit/conditions.ts';
+import { all, any, has, not } from '../../../kit/conditions.ts';
 import { choices, date, file, type Subform, select, YES_NO } from '../../../kit/fields.ts';
 import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
 import { ids } from '../../../kit/ids.ts';
 import { answersIn } from '../../../kit/revise.ts';
 import type { Scope } from '../../../kit/scope.ts';
+import { REQUIRED } from '../../../records/plain-errors.ts';
 import { hasOneWife, hasSeveralWives, isSingle } from '../conditions.ts';
 import { parties } from '../parties.ts';
 import { originIds } from '../presets.ts';
@@ -50,6 +51,7 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
       {
         when: not(all(hasSeveralWives, not(has('specifyMultipleSpouseNumber')))),
         needed: 'Whether the memorandum has been submitted singly or jointly is required',
+        neededWhen: any(hasOneWife, all(hasSeveralWives, has('specifyMultipleSpouseNumber'))),
         onChange: inTurn(
           resetsSubforms('wives-details', 'declaration', 'witness-details-1', 'witness-details-2'),
           clears(
@@ -96,6 +98,7 @@ export function registrationDetails({ consents, earlier, clearsResidency }: Vari
     'Whether there are multiple spouses in the marriage to be registered?',
     YES_NO,
     {
+      needed: REQUIRED,
       onChange: inTurn(
         clears(
           ...answersIn(below).filter((id) => !acts.includes(id)),

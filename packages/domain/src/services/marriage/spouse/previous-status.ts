@@ -72,7 +72,8 @@ export function previousStatus(
       own,
       {
         date: { ...half, when: isApplicant },
-        ...{ way: half, proof: half, court: half, mode: half, cnrNumber: half },
+        way: { ...half, neededWhen: not(inPeriod(date, 'AFTER_2024')) },
+        ...{ proof: half, court: half, mode: half, cnrNumber: half },
         state: { name: 'State where the Decree passed' },
         district: { name: 'District where the Decree passed' },
         supremeCourt: { name: 'Supreme Court Name', disabled: true, needed: undefined },
