@@ -22,6 +22,8 @@ export interface Address {
   unguarded?: Level[];
   /** The levels that a changed one clears, where they aren't the usual ones. */
   clears?: typeof CLEARS;
+  /** A level is demanded by what its own condition asks alone, whether the level above is demanded or not. */
+  asksAlone?: true;
   /** What is said of a missing level, if not "Block is required" and its like; `undefined` demands none. */
   messages?: Partial<Record<Level, string | undefined>>;
   /** What differs from the usual address, level by level. */
@@ -38,7 +40,15 @@ const USUAL: Partial<Record<Level, More>> = {
   ward: { colSpan: 6, options: { labelKey: 'nameEnglish', valueKey: 'lgdCode' } },
 };
 
-export function address({ ids, when, unguarded = [], messages = {}, levels = {}, ...own }: Address): Field[] {
+export function address({
+  ids,
+  when,
+  unguarded = [],
+  messages = {},
+  levels = {},
+  asksAlone,
+  ...own
+}: Address): Field[] {
   const cleared = { ...CLEARS, ...own.clears };
   const rulesOf = (level: Level): LevelRules & More => ({ ...LEVELS[level], ...levels[level] });
   const idsOf = (some: Level[] = []) => some.flatMap((level) => ids[level] ?? []);
@@ -48,7 +58,7 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {},
   const atAsked = (level: Level, ...values: string[]): Condition => all(at(level, ...values), askedOf(level));
   const askedOf = (level: Level) => {
     const { shows, asked = shows } = rulesOf(level);
-    return asked?.(atAsked) ?? always;
+    return asked?.(asksAlone ? at : atAsked) ?? always;
   };
 
   return LEVEL_ORDER.filter((level) => ids[level]).map((level) => {
@@ -63,7 +73,7 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {},
       when: shows ? shows(at) : when,
       needed: level in messages ? messages[level] : optional ? undefined : `${name} is required`,
       neededWhen: askedOf(level),
-      ...(below.length > 0 && { onChange: inTurn(clears(...below), onChange) }),
+      onChange: below.length > 0 ? inTurn(clears(...below), onChange) : onChange,
       ...differences,
     };
     if (level === 'stationType') return select(id, name, STATIONS, more);

@@ -40,8 +40,8 @@ const REPEATS_NAME = ['string', 'number'];
 /** Turns a field into what a renderer reads. */
 function compile(field: Field, inEntry: boolean): FieldConfig {
   const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-  const { needed, neededUntouched, neededWhen, rules, asks, order, toldBy, holds, lookup, ...behaviour } = more;
-  const { onPress, onEkyc, statement, ...others } = behaviour;
+  const { needed, neededUntouched, neededWhen, rules, asks, order, toldBy, holds, fewest, ...called } = more;
+  const { lookup, onPress, onEkyc, statement, ...others } = called;
   const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
   const hint = REPEATS_NAME.includes(type) && { placeholder: name };
   const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };
@@ -52,7 +52,7 @@ function compile(field: Field, inEntry: boolean): FieldConfig {
       if (!inEntry || entry !== undefined) edit(editorAt(operations, entry), found as Found);
     };
 
-  if (when) config.hidden = when === never || inScope(inEntry, true, (scope) => !when(scope));
+  if (when) config.hidden = when === never || inScope(inEntry && !when.ofForm, true, (scope) => !when(scope));
   if (!optional) config.required = true;
   else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
   if (disabled) config.disabled = disabled === true || isDisabled(disabled, inEntry);

@@ -54,6 +54,8 @@ export interface Field {
   units?: string[];
   durationSeconds?: number;
   multiple?: true;
+  /** The fewest entries of a list, and what is said of fewer. */
+  fewest?: [entries: number, message: string];
   /** The list's entries come and go with other answers: nobody adds or removes one. */
   disableMultipleAppendAndDelete?: true;
 

@@ -4,7 +4,7 @@ import type { FormValues } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field, More } from './fields.ts';
 import { clears, inTurn } from './handlers.ts';
-import { isMissing, type Scope } from './scope.ts';
+import { isMissing, type Scope, scopeAt } from './scope.ts';
 
 /** A record of another authority, found by what a citizen types. */
 export interface Registry {
@@ -49,6 +49,8 @@ export interface Button {
   registry: Registry;
   /** One press looks up the numbers of all entries of this list, and fails if one of them does. */
   list?: string;
+  /** Of the list's entries these alone. A failure is told at the entry whose button was pressed. */
+  ofList?: Condition;
 }
 
 interface Lookup {
@@ -65,17 +67,18 @@ interface Lookup {
 export function lookup({ numbers, buttons, results }: Lookup): Field[] {
   const inputs = numbers.map(({ id }) => id);
   const targets = Object.entries(results).map(([property, { id }]) => [property, id] as const);
-  const buttonOf = ({ id, registry, list, when = numbers[0]!.when }: Button) =>
+  const buttonOf = ({ id, registry, list, ofList, when = numbers[0]!.when }: Button) =>
     lookupButton(
       id,
       {
-        inputs: ({ entry }) => inputs.map((each) => (list ? each : pathIn(entry, each))),
+        inputs: ({ entry }) => inputs.map((each) => (list && !ofList ? each : pathIn(entry, each))),
         fetch: ({ form, here, entry }, api) =>
           list
             ? Promise.all(
-                ((form[list] ?? []) as FormValues[]).map((each) =>
-                  find(registry, inputs, { form, here: each ?? {} }, api),
-                ),
+                ((form[list] ?? []) as FormValues[]).map(async (_, at) => {
+                  const scope = scopeAt(form, `${list}.${at}`);
+                  return !ofList || ofList(scope) ? find(registry, inputs, scope, api) : undefined;
+                }),
               )
             : find(registry, inputs, { form, here, entry }, api),
         fill({ entry, operations }, found) {
@@ -84,8 +87,8 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
             const told = { ...record, ...registry.derive?.(record) };
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
-          const records = [found].flat() as Record<string, unknown>[];
-          for (const [at, record] of records.entries()) fillIn(list ? `${list}.${at}` : entry, record);
+          const records = [found].flat() as (Record<string, unknown> | undefined)[];
+          for (const [at, record] of records.entries()) if (record) fillIn(list ? `${list}.${at}` : entry, record);
         },
       },
       { when },

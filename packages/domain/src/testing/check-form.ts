@@ -51,7 +51,8 @@ function checkShape(service: ServiceConfig, tellAt: TellAt) {
     const tell = tellAt(where);
     if (!WITHOUT_ANSWER.includes(field.type)) {
       if (siblings.filter(({ id }) => id === field.id).length > 1) tell('stands twice');
-      if (!schemas[field.id]) tell('has no schema');
+      // A list whose entries can hold anything has no schema inside.
+      if (!schemas[field.id] && Object.keys(schemas).length > 0) tell('has no schema');
     }
     for (const offered of Array.isArray(field.options) ? field.options : []) {
       if (!option.safeParse(offered).success) tell(`offers "${offered.value}", which is no valid answer`);

@@ -38,7 +38,7 @@ const testator = {
   testatorPermanentAddressVdMunicipalArea: 'UID03',
   testatorPermanentAddressVdNagarNigam: '1',
   testatorPermanentAddressVdWard: '1',
-  testatorPermanentAddressVdFullAddress: '7, Mall Road',
+  testatorPermanentAddressVdFullAddress: '7 Mall Road',
   photoOfTestator: picture,
 };
 

@@ -1,6 +1,6 @@
 import { is } from '../../form-kit/conditions.ts';
 import type { Field, Subform } from '../../form-kit/fields.ts';
-import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from '../will/addresses.ts';
+import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from '../former-will/addresses.ts';
 import { revised, typedWards } from './typed.ts';
 
 const failsWith =

@@ -7,7 +7,7 @@ import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
 import { fieldsInForm } from '../../testing/fields-in-form.ts';
 import { applicationFor } from '../../testing/fill-in.ts';
 import { wills } from '../../testing/wills.ts';
-import { willRegistrationFormConfig } from '../will/index.ts';
+import { willRegistrationFormConfig } from '../former-will/index.ts';
 import { codicilRegistrationFormConfig } from './index.ts';
 
 const DIFFERENCES: Record<string, string[]> = {

@@ -2,8 +2,8 @@ import { all, any, is } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { isFilledIn, isRecorded } from '../will/conditions.ts';
-import { executor as executorOfWill, hasExecutor } from '../will/executor.ts';
+import { isFilledIn, isRecorded } from '../former-will/conditions.ts';
+import { executor as executorOfWill, hasExecutor } from '../former-will/executor.ts';
 import { revised } from './typed.ts';
 
 export const executor = (): Subform =>

@@ -2,12 +2,12 @@ import { z } from 'zod';
 import { ids } from '../../form-kit/ids.ts';
 import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
 import { dateTimeText, option } from '../../records/values.ts';
-import { estateFormats } from '../will/estate/index.ts';
-import { jurisdictionIds } from '../will/jurisdiction.ts';
-import { legateeFormats } from '../will/legatees/legatees.ts';
-import { partyAddresses } from '../will/party/address-ids.ts';
-import { bornAdult, partyFormats } from '../will/party/formats.ts';
-import { formerAnswers } from '../will/party/former-answers.ts';
+import { estateFormats } from '../former-will/estate/index.ts';
+import { jurisdictionIds } from '../former-will/jurisdiction.ts';
+import { legateeFormats } from '../former-will/legatees/legatees.ts';
+import { partyAddresses } from '../former-will/party/address-ids.ts';
+import { bornAdult, partyFormats } from '../former-will/party/formats.ts';
+import { formerAnswers } from '../former-will/party/former-answers.ts';
 import { legatees } from './legatees.ts';
 
 const text = z.string();

@@ -3,7 +3,7 @@ import type { Subform } from '../../form-kit/fields.ts';
 import { neededWhen } from '../../form-kit/revise.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { sparse } from '../will/estate/index.ts';
+import { sparse } from '../former-will/estate/index.ts';
 import { addresses } from './addresses.ts';
 import { declarations } from './declarations.ts';
 import { immovableEstate, movableEstate, othersEstate } from './estate/index.ts';

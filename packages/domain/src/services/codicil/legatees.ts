@@ -1,8 +1,8 @@
 import type { Field, Subform } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { alike, moved } from '../../form-kit/revise.ts';
-import { legatees as legateesOfWill } from '../will/legatees/legatees.ts';
-import { registeringLegatee as registeringLegateeOfWill } from '../will/registering-legatee/registering-legatee.ts';
+import { legatees as legateesOfWill } from '../former-will/legatees/legatees.ts';
+import { registeringLegatee as registeringLegateeOfWill } from '../former-will/registering-legatee/registering-legatee.ts';
 import { revised, typedWards } from './typed.ts';
 
 const long = { maxLength: undefined };

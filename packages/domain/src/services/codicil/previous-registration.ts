@@ -4,9 +4,9 @@ import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { REQUIRED } from '../../records/plain-errors.ts';
-import { isFilledIn, isUploaded } from '../will/conditions.ts';
-import { willRegistrationFormConfig } from '../will/index.ts';
-import { registeringParty } from '../will/registration.ts';
+import { isFilledIn, isUploaded } from '../former-will/conditions.ts';
+import { willRegistrationFormConfig } from '../former-will/index.ts';
+import { registeringParty } from '../former-will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';

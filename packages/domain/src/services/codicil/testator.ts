@@ -3,8 +3,8 @@ import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { alike, amend, moved } from '../../form-kit/revise.ts';
-import { benefitProofs } from '../will/testator/residency.ts';
-import { testator as testatorOfWill } from '../will/testator/testator.ts';
+import { benefitProofs } from '../former-will/testator/residency.ts';
+import { testator as testatorOfWill } from '../former-will/testator/testator.ts';
 import { revised } from './typed.ts';
 
 /** The registered will tells who the testator is. */

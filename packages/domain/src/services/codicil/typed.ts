@@ -2,7 +2,7 @@ import { is } from '../../form-kit/conditions.ts';
 import { choices, type Field, type Subform } from '../../form-kit/fields.ts';
 import { countsAge } from '../../form-kit/handlers.ts';
 import { amend, type Differences } from '../../form-kit/revise.ts';
-import { partyAddresses } from '../will/party/address-ids.ts';
+import { partyAddresses } from '../former-will/party/address-ids.ts';
 
 const genders = { female: 'Female', male: 'Male', other: 'Other' };
 

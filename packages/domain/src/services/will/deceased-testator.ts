@@ -1,8 +1,7 @@
-import { type DeathIds, deathRecord } from '../../form-kit/blocks/death-record.ts';
-import { chosenIn } from '../../form-kit/conditions.ts';
-import { type Field, type Subform, select, text } from '../../form-kit/fields.ts';
-import { deaths } from '../../form-kit/registries.ts';
-import { amend } from '../../form-kit/revise.ts';
+import { type DeathIds, deathRecord } from '../../kit/blocks/death-record.ts';
+import { chosenIn } from '../../kit/conditions.ts';
+import { type Field, type Subform, select, text } from '../../kit/fields.ts';
+import { amend } from '../../kit/revise.ts';
 
 const ids: DeathIds = {
   number: 'designatedPartyOtherDeathRegNumber',
@@ -16,12 +15,6 @@ const ids: DeathIds = {
   upload: 'designatedPartyOtherTestatorUploadDeathCertificate',
 };
 
-/** Whoever proves the death by its certificate gives the date; from the register it comes to the same field. */
-const registry: typeof deaths = {
-  ...deaths,
-  derive: ({ singlyWidowWidowerDateOfDeath: date }) => ({ singlyWidowWidowerDeathRegistrationDate: date }),
-};
-
 function death(): Field[] {
   const mode = select(
     'designatedPartyOtherDeathProofSelection',
@@ -30,7 +23,7 @@ function death(): Field[] {
     { needed: 'Please select the proof of death details' },
   );
   const [, isByCertificate] = chosenIn(mode);
-  return amend(deathRecord({ mode, ids, deceased: 'Testator', registry }), ids, {
+  return amend(deathRecord({ mode, ids, deceased: 'Testator' }), ids, {
     number: {
       name: 'Death Registration Number',
       placeholder: 'Death Registration Number',
@@ -46,6 +39,7 @@ function death(): Field[] {
       type: 'date',
       placeholder: 'Date of the Death of the Testator',
       when: isByCertificate,
+      neededWhen: isByCertificate,
       colSpan: undefined,
       disabled: undefined,
       needed: 'Date of Death of the Testator is required',

@@ -1,21 +1,11 @@
-import type { Condition } from '../../form-kit/conditions.ts';
-import { declaration, type Field, recording, type Subform } from '../../form-kit/fields.ts';
-import { choice } from '../../form-kit/scope.ts';
-import { named, spoken } from '../../form-kit/spoken.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import type { Condition } from '../../kit/conditions.ts';
+import { declaration, type Field, recording, type Subform } from '../../kit/fields.ts';
+import { named, spoken } from '../../kit/spoken.ts';
 import { isFilledIn, isRecorded, isUploadedBy } from './conditions.ts';
 
 const LAST_WILL =
   'I, hereby, revoke all my former Wills, Codicils and Testamentary dispositions made by me. I declare this to be my last Will and Testament. I maintain good health, and possess a sound mind. This Will is made by me of my own independent decision and free volition. I have not been influenced or coerced in any manner whatsoever.';
-
-/** Who speaks for a legatee: the person whom e-KYC identified. */
-const SPEAKERS: Record<string, string> = {
-  individual: 'legateeAsAPartyIndividualName',
-  ngo: 'legateeAsAPartyNgoPresidentName',
-  trust: 'legateeAsAPartyTrustChairpersonName',
-  'non-profit-making-company': 'legateeAsANonProfitAbleName',
-  'other-institution-body': 'legateeAsAnInstituionHeadName',
-};
 
 type Told = (form: FormValues) => string;
 
@@ -23,10 +13,7 @@ const deceased: Told = (form) => named(form.designatedPartyOtherTestatorName);
 const testator: Told = (form) => named(form.testatorName);
 const executor: Told = (form) => named(form.executorName);
 const authorisedPerson: Told = (form) => named(form.authorisedPersonName);
-const legatee: Told = (form) => {
-  const speaker = SPEAKERS[choice(form.legateeAsAPartyType) ?? ''];
-  return named(speaker && form[speaker]);
-};
+const legatee: Told = (form) => named(form.legateeAsAPartyIndividualName);
 
 const hasBeenNamed =
   (speaker: Told): Told =>

@@ -1,5 +1,5 @@
-import { all, any, is } from '../../form-kit/conditions.ts';
-import { file, image, type Subform, text } from '../../form-kit/fields.ts';
+import { all, any, is } from '../../kit/conditions.ts';
+import { file, image, type Subform, text } from '../../kit/fields.ts';
 import {
   isFilledIn,
   isRecorded,
@@ -36,7 +36,8 @@ export const documents = (): Subform => ({
   name: 'Upload Document',
   fields: [
     image('photoOfTestator', "Testator's Passport Size Photo", {
-      when: isRegisteredByTestator,
+      when: any(isRegisteredBy('testator'), isFilledIn, isRecorded),
+      neededWhen: isRegisteredByTestator,
       needed: 'Photo of Testator is required',
     }),
     image('executorPhoto', "Executor's Passport Size Photo", {

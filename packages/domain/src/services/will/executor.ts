@@ -1,9 +1,10 @@
-import { any, is } from '../../form-kit/conditions.ts';
-import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
-import { checkbox, choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { any, is } from '../../kit/conditions.ts';
+import { type IdentityIds, identified } from '../../kit/ekyc.ts';
+import { checkbox, choices, type Subform, select, YES_NO } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { answersIn, shownWhen } from '../../kit/revise.ts';
 import { isFilledIn, isUploaded } from './conditions.ts';
+import { executorPermanent, executorPresent } from './party/address-ids.ts';
 import { type PersonIds, person } from './party/person.ts';
 import { partyRelations } from './party/relations.ts';
 
@@ -37,8 +38,6 @@ const ids = {
 /** Who registers an uploaded will as its executor need not be asked whether there is one. */
 export const hasExecutor = any(is('anyExecutorForWill', 'yes'), isUploaded);
 
-const resetsAddresses = resetsSubforms('present-address-of-executor', 'permanent-address-executor');
-
 const identification = () =>
   identified(
     identity,
@@ -46,7 +45,10 @@ const identification = () =>
     {
       aadhaarNumber: { needed: 'Aadhaar Number of Executor is required' },
       name: { name: 'Name of the Executor', needed: 'Name of the Executor is required' },
-      birthDate: { needed: 'Date of Birth is required' },
+      birthDate: {
+        needed: 'Date of Birth is required',
+        neededWhen: ({ here }) => here.executorBirthDate === undefined,
+      },
       age: { needed: 'Age is required' },
       gender: { needed: 'Ggender is required' },
       address: { needed: 'Address is required' },
@@ -73,10 +75,10 @@ const particulars = () =>
       },
       nationality: {
         needed: 'Nationality is required',
-        onChange: [
+        onChange: inTurn(
           clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
-          resetsAddresses,
-        ],
+          resetsSubforms('present-address-of-executor', 'permanent-address-executor'),
+        ),
       },
       originCountry: { needed: 'Full address of country is required' },
       passport: { needed: 'Upload Extracts of Passport is required' },
@@ -100,24 +102,37 @@ const particulars = () =>
     ['guardians', 'nationality', 'religion', 'category', 'relation', 'contacts'],
   );
 
-export const executor = (): Subform => ({
-  id: 'executor-details',
-  name: 'Executors Details',
-  fields: cascade(
-    ['anyExecutorForWill'],
-    [
+/** What another answer about the executor leaves. */
+const KEPT = [identity.address, ids.relation, ids.otherRelation, ids.email];
+const { ward: presentWard, ...present } = executorPresent;
+const { ward: permanentWard, ...permanent } = executorPermanent;
+const addresses = [...Object.values(present), 'executorSameAsPresentAddress', ...Object.values(permanent)];
+
+export function executor(): Subform {
+  const fields = [
+    checkbox(
+      'executorAadhaarConsent',
+      'Consent of Executor for Using Aadhaar',
+      'I hereby give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Online Registration of will.',
+      { when: isUploaded, needed: 'please check Consent of Executor for Using Aadhaar' },
+    ),
+    ...shownWhen(
+      hasExecutor,
+      [...identification(), ...particulars()],
+      [ids.mother, ids.father, ids.guardian, ids.originCountry, ids.passport, ids.otherReligion, ids.otherRelation],
+    ),
+  ];
+  const cleared = answersIn(fields).filter((id) => !KEPT.includes(id));
+  return {
+    id: 'executor-details',
+    name: 'Executors Details',
+    fields: [
       select('anyExecutorForWill', 'Is there any executor for your will?', YES_NO, {
         when: isFilledIn,
         needed: 'please select any executor for your will',
-        onChange: resetsAddresses,
+        onChange: clears(...cleared, ...addresses),
       }),
-      checkbox(
-        'executorAadhaarConsent',
-        'Consent of Executor for Using Aadhaar',
-        'I hereby give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Online Registration of will.',
-        { when: isUploaded, needed: 'please check Consent of Executor for Using Aadhaar' },
-      ),
-      ...onlyWhen(hasExecutor, [...identification(), ...particulars()]),
+      ...fields,
     ],
-  ),
-});
+  };
+}

@@ -1,20 +1,23 @@
 import { z } from 'zod';
-import { DIGITS, lettersAndDigits, startsWithoutSpace } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Formats } from '../../form-kit/schema.ts';
+import { DIGITS, lettersAndDigits, startsWithoutSpace, unchecked } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Formats } from '../../kit/schema.ts';
 import { estateFormats } from './estate/index.ts';
-import { legateeFormats, legatees } from './legatees/legatees.ts';
 import { partyFormats } from './party/formats.ts';
 import { formerAnswers } from './party/former-answers.ts';
 
 const text = z.string();
 
+export const required = ids`
+  registrationType jurisdictionState jurisdictionDistrict jurisdictionTehsil jurisdictionArea jurisdictionAddress
+  detailsof1stWitness1`;
+
 /** What the answers may hold beyond their field's type. */
 export const formats = (): Formats => [
   ...partyFormats(),
-  ...legateeFormats(legatees()),
   ...estateFormats(),
   ...formerAnswers(),
+  [unchecked, ids`detailsOfLegatees`],
   [
     z.number().min(18, 'Age must be atleast 18'),
     ids`
@@ -25,14 +28,16 @@ export const formats = (): Formats => [
     startsWithoutSpace,
     ids`
       jurisdictionPin jurisdictionAddress jurisdictionLandmark testatorBirthCertificateRegistrationNumber
-      testatorResidencyRentAgreement testatorResidencyBeneficiaryRegistrationNo
-      testatorResidencyBeneficiaryElectricityConnectionNo designatedPartyOtherDeathRegNumber`,
+      testatorBirthCertificateRegistrationName testatorResidencyRentAgreement
+      testatorResidencyBeneficiaryRegistrationNo testatorResidencyBeneficiaryElectricityConnectionNo
+      designatedPartyOtherDeathRegNumber`,
   ],
   [
     lettersAndDigits,
     ids`
       testatorOtherReligion testatorMotherName testatorFatherName testatorOtherOccupation
-      testatorResidencyBeneficiaryOtherSchemeName designatedPartyOtherTestatorName`,
+      testatorResidencyBeneficiaryOtherSchemeName designatedPartyOtherTestatorName
+      testatorPermanentAddressVdFullAddress testatorPermanentAddressVdLandmark`,
   ],
   [
     text.regex(...DIGITS).length(10, 'Mobile number must be 10 digits'),
@@ -40,7 +45,4 @@ export const formats = (): Formats => [
   ],
   [text.regex(/^[A-Z]{5}[0-9]{4}[A-Z]$/, 'Invalid PAN format'), ids`testatorPanNumber`],
   [z.email(), ids`testatorEmailId emailIdOfWitnessOne`],
-  [z.array(text.min(1, 'Legal Guardian name is required')), ids`authorisedPersonGuardianName`],
-  // The register's telephone numbers were kept as numbers once.
-  [z.union([text, z.number()]), ids`legateeAsAPartyNgoContactNo`],
 ];

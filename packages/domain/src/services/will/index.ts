@@ -1,39 +1,44 @@
-import { ids } from '../../form-kit/ids.ts';
-import { once } from '../../form-kit/once.ts';
-import { serviceForm } from '../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
+import { ids } from '../../kit/ids.ts';
+import { once } from '../../kit/once.ts';
+import { serviceForm } from '../../kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from './addresses.ts';
+import * as addresses from './addresses.ts';
 import { authorisedPerson } from './authorised-person.ts';
 import { deceasedTestator } from './deceased-testator.ts';
 import { declarations } from './declarations.ts';
 import { documents, instructions, recordedWill } from './documents.ts';
 import { immovableEstate, movableEstate, othersEstate, sparse, testatorsEstate } from './estate/index.ts';
 import { executor } from './executor.ts';
-import { formats } from './formats.ts';
+import { formats, required } from './formats.ts';
 import { jurisdiction } from './jurisdiction.ts';
 import { legatees } from './legatees/legatees.ts';
 import { registeringLegatee } from './registering-legatee/registering-legatee.ts';
 import { registration } from './registration.ts';
+import { asks } from './rules.ts';
 import { steps } from './steps.ts';
 import { testator } from './testator/testator.ts';
-import { witnesses, witnessRules } from './witnesses.ts';
+import { witnesses } from './witnesses.ts';
 
 export const willRegistrationFormConfig = serviceForm(() => ({
   formats: formats(),
   sparse,
-  rules: witnessRules,
+  required,
+  asks: asks(),
   subforms: [
     registration(),
     jurisdiction(),
     testator(),
-    ...addressesOfTestator(),
+    addresses.presentAddressOfTestator(),
+    addresses.permanentAddressOfTestator(),
     executor(),
-    ...addressesOfExecutor(),
+    addresses.presentAddressOfExecutor(),
+    addresses.permanentAddressOfExecutor(),
     registeringLegatee(),
     legatees(),
     authorisedPerson(),
-    ...addressesOfAuthorisedPerson(),
+    addresses.presentAddressOfAuthorisedPerson(),
+    addresses.permanentAddressOfAuthorisedPerson(),
     testatorsEstate(),
     deceasedTestator(),
     immovableEstate(),

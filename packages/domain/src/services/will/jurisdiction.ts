@@ -1,8 +1,6 @@
-import type { Subform } from '../../form-kit/fields.ts';
-import { fixed } from '../../form-kit/fixed.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { presentAddress } from './party/address.ts';
+import { levelsFrom } from '../../kit/address-levels.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { clearsTypedWards, presentAddress } from './party/address.ts';
 import type { PartyAddressIds } from './party/address-ids.ts';
 import { BODIES, pleaseSelect } from './party/address-messages.ts';
 
@@ -34,24 +32,31 @@ export const jurisdiction = (): Subform => ({
   fields: presentAddress({
     ids: jurisdictionIds,
     unguarded: ['municipalArea', ...BODIES],
+    clears: {
+      ...clearsTypedWards,
+      tehsil: levelsFrom('area', 'landmark', 'wardNumber', 'municipalWardNumber'),
+      municipalArea: levelsFrom('nagarPalika', 'ward', 'municipalWardNumber'),
+    },
     messages: {
       ...pleaseSelect('gramPanchayat', ...BODIES),
-      state: REQUIRED,
-      district: REQUIRED,
-      tehsil: REQUIRED,
-      area: REQUIRED,
+      state: undefined,
+      district: undefined,
+      tehsil: undefined,
+      area: undefined,
       ward: undefined,
-      fullAddress: REQUIRED,
+      fullAddress: undefined,
     },
     levels: {
-      state: { optional: false, ...fixed(jurisdictionIds.state, HOME_STATE_OPTION) },
-      district: { by: {}, fixed: { stateUid: 'ST34' } },
-      tehsil: { list: 'Teshsil', clearsTo: 'landmark' },
+      state: { optional: false, disabled: true },
+      district: { by: {}, fixed: { stateUid: 'ST34' }, alsoAfter: ['jurisdictionState'] },
+      tehsil: { list: 'Teshsil' },
       area: { list: 'area.', shows: undefined },
       block: { list: 'Block' },
       gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
       municipalArea: { list: 'Municiple Area.' },
       nagarPalika: { list: 'Nagar Palika.' },
+      wardNumber: { optional: true },
+      municipalWardNumber: { optional: true },
     },
   }),
 });

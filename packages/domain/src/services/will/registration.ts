@@ -1,6 +1,5 @@
-import { type More, radio, type Subform, select } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
+import { type More, radio, type Subform, select } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
 import { isUploaded } from './conditions.ts';
 
 const PARTIES = [
@@ -38,8 +37,7 @@ export const registration = (): Subform => ({
         'recording-a-self-video-stating': 'By recording a self-video stating the contents of the will',
       },
       {
-        needed: REQUIRED,
-        onChange: [
+        onChange: inTurn(
           clears('whoIsRegisteringTheWill'),
           resetsSubforms(
             'jurisdiction-details',
@@ -47,7 +45,7 @@ export const registration = (): Subform => ({
             ...['details-of-immovable-estate', 'details-of-movable-estate', 'details-of-others-estate'],
             ...['other-details', 'recordWillVideo', 'witnesses-details'],
           ),
-        ],
+        ),
       },
     ),
     registeringParty({

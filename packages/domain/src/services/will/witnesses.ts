@@ -1,10 +1,10 @@
-import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
-import { all, type Condition, inForm } from '../../form-kit/conditions.ts';
-import { checkbox, entries, type Field, recording, type Subform } from '../../form-kit/fields.ts';
-import { eachEntry, type Rule, wrong } from '../../form-kit/rules.ts';
-import { isMissing } from '../../form-kit/scope.ts';
-import { named } from '../../form-kit/spoken.ts';
-import { pathIn } from '../../form-model/paths.ts';
+import { consentTo, type WitnessIds, witness } from '../../kit/blocks/witness.ts';
+import { all, type Condition, inForm } from '../../kit/conditions.ts';
+import { checkbox, entries, type Field, recording, type Subform } from '../../kit/fields.ts';
+import { moved } from '../../kit/revise.ts';
+import { demands } from '../../kit/rules.ts';
+import type { Scope } from '../../kit/scope.ts';
+import { named } from '../../kit/spoken.ts';
 import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './conditions.ts';
 
 const ids: WitnessIds = {
@@ -43,63 +43,52 @@ const testimony = (
     { when: inForm(when), durationSeconds, needed: 'Witness Declaration is required' },
   );
 
+/** Says which witness lacks the answer. */
+const ofWitness =
+  (answer: string) =>
+  ({ entry }: Scope) =>
+    `${answer} of Witness ${Number(entry?.split('.').at(-1)) + 1} is required`;
+
+const witnessFields = (): Field[] => [
+  checkbox(
+    'aadhaarConsentOfWitnessOne',
+    'Consent of Witness for using Aadhaar',
+    consentTo('Online Registration of Will.'),
+    { needed: ofWitness('Aadhaar Consent') },
+  ),
+  ...witness(ids, 'Witness', ['aadhaarConsentOfWitnessOne', ...DECLARATIONS], {
+    aadhaarNumber: { needed: ofWitness('Aadhaar Number') },
+    name: { name: 'Name of the Witness' },
+    relation: { onChange: undefined },
+    otherRelation: {
+      placeholder: 'Specify Relationship',
+      colSpan: undefined,
+      needed: 'Please specify the relationship with the testator',
+    },
+    mobileNumber: { needed: ofWitness('Mobile Number') },
+    email: { placeholder: 'E-Mail Id' },
+    photo: { name: 'Photograph of Witness 1' },
+  }),
+  testimony('witnessDeclaration1', isFilledIn, 180, ` is ${ONLINE}\n `),
+  testimony('witnessDeclaration2', isUploadedBy('testator'), 180, ` is ${IN_PRESENCE}\n`),
+  testimony(
+    'witnessDeclaration3',
+    all(isUploaded, isRegisteredByAnother),
+    30,
+    ` was ${IN_PRESENCE}\n`,
+    'designatedPartyOtherTestatorName',
+  ),
+  testimony('witnessDeclaration4', isRecorded, 30, `is ${ONLINE}\n`),
+];
+
 export const witnesses = (): Subform => ({
   id: 'witnesses-details',
   name: 'Details of Witnesses',
   fields: [
-    entries(
-      'detailsof1stWitness1',
-      'Details of Witness',
-      [
-        checkbox(
-          'aadhaarConsentOfWitnessOne',
-          'Consent of Witness for using Aadhaar',
-          consentTo('Online Registration of Will.'),
-        ),
-        ...witness(ids, 'Witness', ['aadhaarConsentOfWitnessOne', ...DECLARATIONS], {
-          name: { name: 'Name of the Witness' },
-          relation: { onChange: undefined },
-          otherRelation: {
-            placeholder: 'Specify Relationship',
-            colSpan: undefined,
-            needed: 'Please specify the relationship with the testator',
-          },
-          email: { placeholder: 'E-Mail Id' },
-          photo: { name: 'Photograph of Witness 1' },
-        }),
-        testimony('witnessDeclaration1', isFilledIn, 180, ` is ${ONLINE}\n `),
-        testimony('witnessDeclaration2', isUploadedBy('testator'), 180, ` is ${IN_PRESENCE}\n`),
-        testimony(
-          'witnessDeclaration3',
-          all(isUploaded, isRegisteredByAnother),
-          30,
-          ` was ${IN_PRESENCE}\n`,
-          'designatedPartyOtherTestatorName',
-        ),
-        testimony('witnessDeclaration4', isRecorded, 30, `is ${ONLINE}\n`),
-      ],
-      { needed: 'At least one witness is required' },
-    ),
+    entries('detailsof1stWitness1', 'Details of Witness', witnessFields(), {
+      needed: 'At least one witness is required',
+      fewest: [2, 'At least two witnesses are required.'],
+      asks: [demands(moved(witnessFields(), ids.otherRelation, ids.mobileNumber))],
+    }),
   ],
 });
-
-/** Says which witness lacks the answer. */
-const ofWitness =
-  (id: string, name: string): Rule =>
-  ({ here, entry }, report) => {
-    const number = Number(entry?.split('.').at(-1)) + 1;
-    if (isMissing(here[id])) report(pathIn(entry, id), `${name} of Witness ${number} is required`);
-  };
-
-export const witnessRules: Rule[] = [
-  wrong('detailsof1stWitness1', 'At least two witnesses are required.', ({ form }) => {
-    const { detailsof1stWitness1 = [] } = form;
-    return (detailsof1stWitness1 as unknown[]).length < 2;
-  }),
-  eachEntry(
-    'detailsof1stWitness1',
-    ofWitness('aadhaarConsentOfWitnessOne', 'Aadhaar Consent'),
-    ofWitness('aadhaarNumberOfWitnessOne', 'Aadhaar Number'),
-    ofWitness('mobileNumberOfWitnessOne', 'Mobile Number'),
-  ),
-];

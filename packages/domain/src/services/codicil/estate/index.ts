@@ -2,7 +2,7 @@ import { is } from '../../../form-kit/conditions.ts';
 import type { Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { alike, amend, type Differences, relabelled } from '../../../form-kit/revise.ts';
-import * as will from '../../will/estate/index.ts';
+import * as will from '../../former-will/estate/index.ts';
 
 /** The will's subform, where less is marked as required, and with what else differs. */
 const revised = (subform: Subform, unmarked: string[], differences: Differences): Subform => ({

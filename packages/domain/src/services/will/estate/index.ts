@@ -1,7 +1,6 @@
 import { z } from 'zod';
-import { ids } from '../../../form-kit/ids.ts';
-import type { Formats } from '../../../form-kit/schema.ts';
-import { dateTimeText } from '../../../records/values.ts';
+import { ids } from '../../../kit/ids.ts';
+import type { Formats } from '../../../kit/schema.ts';
 
 export { immovableEstate } from './immovable/immovable.ts';
 export { movableEstate } from './movable/movable.ts';
@@ -17,7 +16,11 @@ export const estateFormats = (): Formats => [
       .positive('Mobile Number is required!'),
     ids`companySharesContactNumber`,
   ],
-  [dateTimeText, ids`royaltiesCreationYear`],
+  [z.email(), ids`companySharesMailId`],
+  [z.iso.datetime(), ids`royaltiesCreationYear`],
+  [z.any(), ids`otherEstateLegateeSelection`],
+  // Nothing is stored of these buttons.
+  [z.any().transform(() => undefined), ids`companyShareDinActionButton vehicalPropertydistributionEqually`],
 ];
 
 /** The lists of the estate and of those who receive it in which an entry can be missing. */

@@ -1,8 +1,11 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { amend } from '../../../form-kit/revise.ts';
+import { has, is, not } from '../../../kit/conditions.ts';
+import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
+import { amend } from '../../../kit/revise.ts';
+import { demands, given, type Rule, wrong } from '../../../kit/rules.ts';
 import { liability } from './liability.ts';
 import { shares } from './shares.ts';
+
+const hasOthersEstate = is('doesTheTestatorHasAnyOthersEstate', 'yes');
 
 const property = (): Field[] => [
   text('otherEstateSpecifyDetails', 'Specify the details', {
@@ -31,6 +34,14 @@ const property = (): Field[] => [
   text('otherEstateDetailsOtherDetails', 'Other details (if any)', { placeholder: undefined, optional: true }),
 ];
 
+/** A missing list is told, an empty one isn't. */
+export const asksOfOthersEstate = (): Rule =>
+  given(
+    hasOthersEstate,
+    wrong('othersEstate', 'Please provide Other Property Details.', not(has('othersEstate'))),
+    demands(othersEstate().fields),
+  );
+
 /** What is neither immovable nor movable property. */
 export const othersEstate = (): Subform => ({
   id: 'details-of-others-estate',
@@ -57,10 +68,8 @@ export const othersEstate = (): Subform => ({
         },
       }),
       {
-        when: is('doesTheTestatorHasAnyOthersEstate', 'yes'),
+        when: hasOthersEstate,
         optional: true,
-        needed: 'Please provide Other Property Details.',
-        neededUntouched: true,
       },
     ),
   ],

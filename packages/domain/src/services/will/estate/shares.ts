@@ -1,32 +1,22 @@
-import { always, type Condition } from '../../../form-kit/conditions.ts';
-import { NOT_OFFERED } from '../../../form-kit/demands.ts';
-import { button, entries, type Field, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
-import type { Handler } from '../../../form-kit/handlers.ts';
-import { choice, type Scope } from '../../../form-kit/scope.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { asLegatee, legatees } from './legatees.ts';
+import { always, type Condition } from '../../../kit/conditions.ts';
+import { button, entries, type Field, heading, multiSelect, number, text } from '../../../kit/fields.ts';
+import type { Handler } from '../../../kit/handlers.ts';
+import { choice, type Scope } from '../../../kit/scope.ts';
+import { legatees } from './legatees.ts';
 
 export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'share' | 'split', string>;
 
-const isText = (name: unknown) => typeof name === 'string';
-
-/**
- * Who receives a property, and how much of it. Whoever leaves the form's legatees or gets another name stays chosen, with
- * the share, until somebody else is chosen in that place.
- */
-export function shares(ids: ShareIds, title: string, isNeeded: Condition = always): Field[] {
-  const sharesIn = ({ here }: Scope) => ((here[ids.shares] ?? []) as FormValues[]).filter(Boolean);
-  const chosenIn = ({ here }: Scope) => [here[ids.legatees] ?? []].flat().map(choice).filter(isText);
-  const goneIn = (scope: Scope) => {
-    const names = new Set(legatees(scope).map(({ value }) => value));
-    return chosenIn(scope).filter((name) => !names.has(name));
-  };
+/** Who receives a property, and how much of it. */
+export function shares(ids: ShareIds, title: string, isNeeded: Condition = always, offered = legatees): Field[] {
+  const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const shareOf = (name: string) =>
-      given.find((share) => share[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
-    editor.set(ids.shares, chosenIn(editor).map(shareOf));
+    const chosen = ((editor.here[ids.legatees] ?? []) as unknown[]).map(choice);
+    const shareOf = (name?: string) =>
+      given.find((share) => share?.[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
+    editor.set(ids.shares, chosen.map(shareOf));
   };
 
   const splitEqually: Handler = (editor) => {
@@ -40,15 +30,9 @@ export function shares(ids: ShareIds, title: string, isNeeded: Condition = alway
 
   return [
     heading(ids.heading, title),
-    // Who has gone is offered as well, to be unticked.
-    multiSelect(ids.legatees, 'Select legatees', (scope) => [...legatees(scope), ...goneIn(scope).map(asLegatee)], {
+    multiSelect(ids.legatees, 'Select legatees', offered, {
       needed: 'Please select legatee',
       neededWhen: isNeeded,
-      faultOf(scope) {
-        const gone = goneIn(scope);
-        if (gone.length > 0) return `No legatee any more: ${gone.join(', ')}`;
-        return chosenIn(scope).length === 0 ? NOT_OFFERED : undefined;
-      },
       onChange: giveShares,
     }),
     entries(

@@ -1,38 +1,42 @@
-import { z } from 'zod';
-import { is } from '../../../form-kit/conditions.ts';
-import { entries, type Field, type Subform, select } from '../../../form-kit/fields.ts';
-import { answersIn, cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import type { Formats } from '../../../form-kit/schema.ts';
+import { is } from '../../../kit/conditions.ts';
+import { entries, type Field, type Subform, select } from '../../../kit/fields.ts';
+import type { Handler } from '../../../kit/handlers.ts';
+import { moved, neededWhen, shownWhen } from '../../../kit/revise.ts';
+import { demands } from '../../../kit/rules.ts';
 import { individual } from './individual.ts';
 import { company, institution, ngo, otherLegatee, trust } from './organisations.ts';
 
-const ofType = (type: string, fields: Field[]) => onlyWhen(is('typeOfLegatee', type), fields);
+/** What depends on another answer of the legatee doesn't ask for the type as well, but for the given fields. */
+const ofType = (type: string, fields: Field[], named?: string[]) => {
+  const isOfType = is('typeOfLegatee', type);
+  return neededWhen(isOfType, shownWhen(isOfType, fields, named));
+};
 
-const legateeFields = (): Field[] =>
-  cascade(
-    ['typeOfLegatee'],
-    [
-      select(
-        'typeOfLegatee',
-        'Type of Legatee',
-        {
-          individual: 'Individual',
-          trust: 'Trust',
-          ngo: 'NGO',
-          'non-profit-making-company': 'Non-profit making company',
-          'institution-body': 'Insitution/Body',
-          others: 'Others',
-        },
-        { needed: 'Please specify the type of legatee.' },
-      ),
-      ...ofType('individual', individual()),
-      ...ofType('trust', trust()),
-      ...ofType('ngo', ngo()),
-      ...ofType('non-profit-making-company', company()),
-      ...ofType('institution-body', institution()),
-      ...ofType('others', otherLegatee()),
-    ],
-  );
+const forgetsTheRest: Handler = (editor) => {
+  for (const id of Object.keys(editor.here)) if (id !== 'typeOfLegatee') editor.set(id, null);
+};
+
+const legateeFields = (): Field[] => [
+  select(
+    'typeOfLegatee',
+    'Type of Legatee',
+    {
+      individual: 'Individual',
+      trust: 'Trust',
+      ngo: 'NGO',
+      'non-profit-making-company': 'Non-profit making company',
+      'institution-body': 'Insitution/Body',
+      others: 'Others',
+    },
+    { needed: 'Please specify the type of legatee.', onChange: forgetsTheRest },
+  ),
+  ...ofType('individual', individual(), ['individualCategory']),
+  ...ofType('trust', trust()),
+  ...ofType('ngo', ngo()),
+  ...ofType('non-profit-making-company', company()),
+  ...ofType('institution-body', institution()),
+  ...ofType('others', otherLegatee()),
+];
 
 /** Everybody who inherits by a will that is written in the form. */
 export const legatees = (): Subform => ({
@@ -42,15 +46,7 @@ export const legatees = (): Subform => ({
     entries('detailsOfLegatees', 'Legatee Details', legateeFields(), {
       optional: true,
       needed: 'Please provide details of legatees.',
+      asks: [demands(moved(legateeFields(), 'trustCurrentAddress', 'trustChairpersonName'))],
     }),
   ],
 });
-
-/** Another type of legatee used to leave null in every answer. */
-export const legateeFormats = ({ fields: [list] }: Subform): Formats => [
-  [z.any(), answersIn(list!.fields!)],
-  [
-    z.array(z.object({ individualLegalGuardianName: z.string().optional() })).nullable(),
-    ['individualGuardianNameTable'],
-  ],
-];

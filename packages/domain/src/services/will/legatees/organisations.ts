@@ -1,8 +1,9 @@
-import { relationship, shortRelations } from '../../../form-kit/blocks/relations.ts';
-import { choices, type Field, number, text } from '../../../form-kit/fields.ts';
-import { lookup } from '../../../form-kit/lookup.ts';
-import { amend } from '../../../form-kit/revise.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
+import { relationship, shortRelations } from '../../../kit/blocks/relations.ts';
+import { is } from '../../../kit/conditions.ts';
+import { choices, type Field, number, text } from '../../../kit/fields.ts';
+import { lookup } from '../../../kit/lookup.ts';
+import { amend } from '../../../kit/revise.ts';
+import type { Scope } from '../../../kit/scope.ts';
 import { askedWith } from '../party/asked.ts';
 import { companies, organisations } from '../party/registers.ts';
 
@@ -38,7 +39,14 @@ export const ngo = (): Field[] => [
         maxLength: 10,
       }),
     ],
-    buttons: [{ id: 'legateeTenantActionButton', registry: organisations(failure('NGO')) }],
+    buttons: [
+      {
+        id: 'legateeTenantActionButton',
+        registry: organisations(failure('NGO')),
+        list: 'detailsOfLegatees',
+        ofList: is('typeOfLegatee', 'ngo'),
+      },
+    ],
     results: {
       nameOfNGO: ofNgo('nameOfNGO', 'Name of the NGO', 'name', { placeholder: 'Name of NGO as per DARPAN' }),
       presidentNameOfNGO: ofNgo('presidentNameOfNGO', 'Name of the President of NGO', 'name of the president', {
@@ -63,7 +71,14 @@ export const ngo = (): Field[] => [
 export const company = (): Field[] =>
   lookup({
     numbers: [ofCompany('companyRegistrationNumber', 'CIN Number of Company', 'registration number', wide)],
-    buttons: [{ id: 'companyRegistrationNumberActionButton', registry: companies(failure('Company')) }],
+    buttons: [
+      {
+        id: 'companyRegistrationNumberActionButton',
+        registry: companies(failure('Company')),
+        list: 'detailsOfLegatees',
+        ofList: is('typeOfLegatee', 'non-profit-making-company'),
+      },
+    ],
     results: {
       companyName: ofCompany('companyName', 'Name of Company', 'name'),
       companyDirectorName: ofCompany(

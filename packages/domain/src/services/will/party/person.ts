@@ -1,10 +1,10 @@
-import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import { usualRelations } from '../../../form-kit/blocks/relations.ts';
-import { all, has, is, not } from '../../../form-kit/conditions.ts';
-import { type Field, file, select, serverSelect, text } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { nationalities } from '../../../form-kit/loaders.ts';
-import { amend, type Difference } from '../../../form-kit/revise.ts';
+import { isIndian, RELIGIONS } from '../../../kit/blocks/nationality.ts';
+import { usualRelations } from '../../../kit/blocks/relations.ts';
+import { all, has, is, not } from '../../../kit/conditions.ts';
+import { type Field, file, select, serverSelect, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { nationalities } from '../../../kit/loaders.ts';
+import { amend, type Difference } from '../../../kit/revise.ts';
 
 export type PersonIds = Record<
   | ('religion' | 'otherReligion' | 'nationality' | 'originCountry' | 'passport' | 'category')
@@ -23,7 +23,11 @@ export function person(
   order: readonly (typeof ORDER)[number][] = ORDER,
 ): Field[] {
   const own = ids as PersonIds;
-  const isForeign = all(has(own.nationality), not(isIndian(own.nationality)));
+  /** Nobody's nationality counts as foreign where it is demanded. */
+  const foreigners = {
+    when: all(has(own.nationality), not(isIndian(own.nationality))),
+    neededWhen: not(isIndian(own.nationality)),
+  };
   const hasParents = is(own.guardianType, 'parents');
   const fields = {
     religion: [
@@ -38,9 +42,9 @@ export function person(
       }),
       text(own.originCountry, 'Full Address of your Country of Origin', {
         placeholder: 'Full Address of Country of Origin',
-        when: isForeign,
+        ...foreigners,
       }),
-      file(own.passport, 'Upload Extracts of Passport', { when: isForeign }),
+      file(own.passport, 'Upload Extracts of Passport', foreigners),
     ],
     category: [
       select(

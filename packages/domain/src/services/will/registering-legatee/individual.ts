@@ -1,8 +1,10 @@
-import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
-import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import { choices, type Field, heading } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { onlyWhen } from '../../../form-kit/revise.ts';
+import type { Level } from '../../../kit/address-levels.ts';
+import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
+import { isIndian, RELIGIONS } from '../../../kit/blocks/nationality.ts';
+import { all, has, not } from '../../../kit/conditions.ts';
+import { choices, type Field, heading } from '../../../kit/fields.ts';
+import { shownWhen } from '../../../kit/revise.ts';
+import { demands, given, type Rule, wrong } from '../../../kit/rules.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof } from '../party/age-proof.ts';
@@ -47,8 +49,6 @@ const ids = {
   otherRelation: 'legateeAsAPartyIndividualSpecifyRelation',
 } satisfies Partial<PersonIds>;
 
-const BOX = 'legateeAsAPartyIndividualPermanentSamePresent';
-
 const { zoroastrianism, judaism, atheism, ...religions } = RELIGIONS;
 
 const particulars = () =>
@@ -57,7 +57,6 @@ const particulars = () =>
     otherReligion: { needed: 'Specify Religion is required' },
     nationality: {
       needed: 'Nationality is required',
-      onChange: clears(ids.originCountry, ids.passport, ids.category, BOX, ...Object.values(legateePermanent)),
     },
     originCountry: { needed: 'Full Address of your Country of Origin is required' },
     passport: { needed: 'Upload Extracts of Passport is required' },
@@ -76,27 +75,48 @@ const particulars = () =>
     otherRelation: { needed: 'Please Specify the Relationship' },
   });
 
+/** The box leaves them open. */
+const OPEN: Level[] = ['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber'];
+
 const addresses = (): Field[] => [
   heading('legateeAsAPartyPresentStateHeading', 'Present Address of Individual', { colSpan: 12 }),
   ...presentAddress({
     ids: legateePresent,
+    asksAlone: true,
     messages: { state: 'State is required', nagarNigam: 'Nagar Nigam is required', ward: 'Ward is required' },
     levels: {
-      nagarNigam: { optional: true },
+      nagarPalika: { asked: (at) => all(at('area', 'AR02'), at('municipalArea', 'UID02')) },
+      nagarPanchayat: { asked: (at) => all(at('area', 'AR02'), at('municipalArea', 'UID01')) },
+      nagarNigam: { optional: true, asked: (at) => all(at('area', 'AR02'), at('municipalArea', 'UID03')) },
       municipalWardNumber: { placeholder: 'Munivipal Ward Number' },
     },
   }),
-  ...onlyWhen(isIndian(ids.nationality), [
+  ...shownWhen(isIndian(ids.nationality), [
     heading('legateeAsAPartyIndividualPermanentAddressHeading', 'Permanent Address of Individual'),
     ...permanentAddressOf({
       ids: legateePermanent,
       present: legateePresent,
-      box: BOX,
-      // The State is demanded although it bears no mark: the districts, which are demanded too, are listed by it.
-      messages: { nagarNigam: undefined, ward: undefined, cantonmentBoard: undefined, fullAddress: undefined },
+      box: 'legateeAsAPartyIndividualPermanentSamePresent',
+      open: OPEN,
+      asksAlone: true,
+      messages: {
+        state: undefined,
+        nagarNigam: undefined,
+        ward: undefined,
+        cantonmentBoard: undefined,
+        fullAddress: undefined,
+      },
       levels: { tehsil: { list: 'tehsils' } },
     }),
   ]),
+];
+
+/** What shows by its own condition, whatever the type of legatee. */
+const { document, ...proofs } = proof;
+export const untyped = [
+  ...Object.values(proofs),
+  ...[ids.originCountry, ids.passport, ids.category],
+  ...[legateePresent, legateePermanent].flatMap((each) => [each.wardNumber, each.municipalWardNumber, each.ward]),
 ];
 
 export const individual = (): Field[] => [
@@ -111,7 +131,7 @@ export const individual = (): Field[] => [
     proof,
     'Individual',
     {
-      document: { colSpan: undefined, needed: 'Please Select Document for Age Proof' },
+      document: { onChange: undefined, colSpan: undefined, needed: 'Please Select Document for Age Proof' },
       birthProof: { needed: 'Please Select an option to provide the proof' },
       number: { needed: 'Birth Registration Number is required' },
       name: { needed: 'Name of the Individual as per Birth Certificate is required' },
@@ -123,3 +143,20 @@ export const individual = (): Field[] => [
   ...particulars(),
   ...addresses(),
 ];
+
+/** The mobile number is asked for twice, in two wordings. */
+export function asksOfIndividual(): Rule[] {
+  const fields = individual();
+  const { district, tehsil, ...permanent } = legateePermanent;
+  return [
+    demands(fields, [
+      ...Object.values(identity),
+      ...[proof.document, ids.mobileNumber, proof.birthProof, proof.number, proof.name, proof.birthDate, proof.upload],
+      ...[ids.religion, ids.otherReligion, ids.nationality, ids.guardianType, ids.mother, ids.father, ids.guardian],
+    ]),
+    wrong(ids.mobileNumber, 'Mobile No of Individual is required', not(has(ids.mobileNumber))),
+    demands(fields, [ids.relation, ids.otherRelation, ids.originCountry, ids.passport, ids.category]),
+    given(isIndian(ids.nationality), demands(fields, [district, tehsil])),
+    demands(fields, [...Object.values(legateePresent), ...Object.values(permanent)]),
+  ];
+}

@@ -1,5 +1,5 @@
-import { type Field, text } from '../../../form-kit/fields.ts';
-import { lookup } from '../../../form-kit/lookup.ts';
+import { type Field, text } from '../../../kit/fields.ts';
+import { lookup } from '../../../kit/lookup.ts';
 import { askedWith } from '../party/asked.ts';
 import { organisations } from '../party/registers.ts';
 import { speaker } from './speaker.ts';
@@ -25,8 +25,10 @@ export const trust = (): Field[] => [
     placeholder: 'Mobile Number',
     maxLength: 10,
   }),
-  asked('legateeAsAPartyTrustRelation', 'Registration no. of the trust', 'Registration no. of the trust', {
+  text('legateeAsAPartyTrustRelation', 'Registration no. of the trust', {
+    colSpan: 6,
     placeholder: 'Registration Number',
+    needed: 'Please Specify the relationship with the Testator',
   }),
   text('legateeAsAPartyTrustName', 'Name of Trust', { needed: 'Name of Trust is required' }),
   asked('legateeAsAPartyTrustContactNumber', 'Official Contact Number of Trust', 'Contact Number'),

@@ -1,10 +1,13 @@
-import { residency } from '../../../form-kit/blocks/residency.ts';
-import { LABELS, type ResidencyIds, VALUES } from '../../../form-kit/blocks/residency-terms.ts';
-import { all, has, is } from '../../../form-kit/conditions.ts';
-import { choices, type Field, select, YES_NO } from '../../../form-kit/fields.ts';
-import { resetsSubforms } from '../../../form-kit/handlers.ts';
-import { amend, cascade, type Difference, type Differences, onlyWhen } from '../../../form-kit/revise.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
+import { residency } from '../../../kit/blocks/residency.ts';
+import { LABELS, type ResidencyIds, VALUES } from '../../../kit/blocks/residency-terms.ts';
+import { all, has, is, not } from '../../../kit/conditions.ts';
+import { choices, type Field, select, YES_NO } from '../../../kit/fields.ts';
+import { clears, type Handler, inTurn } from '../../../kit/handlers.ts';
+import { ids as words } from '../../../kit/ids.ts';
+import { amend, type Difference, type Differences, neededWhen, shownWhen } from '../../../kit/revise.ts';
+import type { Scope } from '../../../kit/scope.ts';
+import { HOME_STATE_OPTION } from '../../../records/values.ts';
+import { testatorPermanent } from '../party/address-ids.ts';
 
 const ids: ResidencyIds = {
   heading: 'willResidencyTestatorCategory',
@@ -81,8 +84,23 @@ const PROOF = 'Please provide Testator residency proof';
 /** Demanded although it bears no mark. */
 const unmarked = (needed: string): Difference => ({ optional: true, needed });
 
+/** Answers that stored wills may still hold although no field asks for them. */
+const FORMER = words`
+  testatorResidencyBeneficiaryNumber testatorUploadResidencyBeneficiaryCard willResidencyOtherValidDocument`;
+
+const { heading, category, ...proofs } = ids;
+const tenancy = [ids.tenantNumber, ids.owner, ids.ownerNumber, ids.address, ids.tenant, ids.tenantCertificate];
+
+const isTenant: Difference = { when: is(ids.tenantMode, values.tenantNumber) };
+const rents = is(ids.yearProof, values.rent);
+const provesConsumption = all(is(ids.category, 'category5'), isConsumer);
+
 const differences = (): Differences<keyof ResidencyIds> => ({
-  category: { name: 'Resident Testator Category', needed: 'Please provide Testator residency category' },
+  category: {
+    name: 'Resident Testator Category',
+    needed: 'Please provide Testator residency category',
+    onChange: clears(...Object.values(proofs), ...FORMER),
+  },
   permanentProof: { needed: PROOF },
   domicile: unmarked('Please upload domicile certificate'),
   permanentCertificate: unmarked('Please upload state permanent certificate'),
@@ -98,34 +116,48 @@ const differences = (): Differences<keyof ResidencyIds> => ({
     ...unmarked('Please upload other employment proof'),
     name: 'Upload other Documentary proof of Employment',
   },
-  yearProof: { needed: undefined },
+  yearProof: { needed: undefined, onChange: clears(ids.passport, ...tenancy, ids.rentAgreement) },
   bill: unmarked('Please upload old electricity bill'),
   passport: unmarked('Please upload passport extracts'),
-  tenantMode: { needed: 'Please provide Testator residency tenant proof' },
-  tenantNumber: { ...unmarked('Please provide Testator residency rent agreement'), placeholder: undefined },
-  owner: { name: 'Name of Owner', needed: 'Please provide Testator name of owner' },
+  tenantMode: { needed: 'Please provide Testator residency tenant proof', onChange: clears(...tenancy) },
+  tenantNumber: {
+    ...unmarked('Please provide Testator residency rent agreement'),
+    ...isTenant,
+    placeholder: undefined,
+  },
+  button: isTenant,
+  owner: { ...isTenant, name: 'Name of Owner', needed: 'Please provide Testator name of owner' },
   ownerNumber: {
+    ...isTenant,
     name: 'Mobile No',
     placeholder: 'Mobile Number',
     needed: 'Please provide Testator mobile number',
   },
-  address: { needed: 'Please provide Testator full address' },
+  address: { ...isTenant, needed: 'Please provide Testator full address' },
   tenant: {
+    ...isTenant,
     name: 'Name of Tenant',
     colSpan: 6,
     optional: false,
     needed: 'Please provide Testator name of tenant',
   },
-  relative: { needed: 'Please provide Testator tenant relative name' },
-  relation: { needed: 'Please provide Testator tenant relative relation' },
-  purpose: { needed: 'Please provide Testator tenant tenancy purpose' },
-  status: { needed: 'Please provide Testator tenant status' },
-  tenantCertificate: { needed: 'Please provide Testator tenant verification certificate' },
-  rentAgreement: {
-    when: all(is(ids.category, 'category4'), is(ids.yearProof, values.rent), has(ids.tenantMode)),
-    needed: 'Please upload rent agreement',
+  relative: { ...isTenant, needed: 'Please provide Testator tenant relative name' },
+  relation: { ...isTenant, needed: 'Please provide Testator tenant relative relation' },
+  purpose: { ...isTenant, needed: 'Please provide Testator tenant tenancy purpose' },
+  status: { ...isTenant, needed: 'Please provide Testator tenant status' },
+  tenantCertificate: {
+    when: all(rents, is(ids.tenantMode, values.tenantCertificate)),
+    needed: 'Please provide Testator tenant verification certificate',
   },
-  scheme: unmarked('Please provide Testator residency beneficiary scheme'),
+  rentAgreement: {
+    when: all(rents, has(ids.tenantMode)),
+    needed: 'Please upload rent agreement',
+    neededWhen: all(is(ids.category, 'category4'), rents),
+  },
+  scheme: {
+    ...unmarked('Please provide Testator residency beneficiary scheme'),
+    onChange: clears(ids.otherScheme, ids.beneficiaryProof, ids.card, ...FORMER),
+  },
   otherScheme: {
     needed: 'Please provide Testator residency beneficiary other scheme name',
     placeholder: undefined,
@@ -133,32 +165,46 @@ const differences = (): Differences<keyof ResidencyIds> => ({
   beneficiaryProof: {
     ...unmarked('Please provide Testator residency proof of scheme'),
     options: benefitProofs('Beneficiary Card issued by State / Central Government'),
-    neededWhen: isConsumer,
+    neededWhen: provesConsumption,
+    onChange: clears(ids.card, ...FORMER),
   },
-  registrationNumber: { needed: undefined, colSpan: 6 },
+  registrationNumber: {
+    when: all(is(ids.category, 'category5'), not(isConsumer), is(ids.beneficiaryProof, values.registrationNumber)),
+    needed: undefined,
+    colSpan: 6,
+  },
   connectionNumber: { needed: 'Please provide Testator residency beneficiary electricity connection number' },
   card: {
     ...unmarked('Please upload Testator residency beneficiary card'),
-    neededWhen: all(isConsumer, is(ids.beneficiaryProof, values.card)),
+    neededWhen: all(provesConsumption, is(ids.beneficiaryProof, values.card)),
   },
   otherDocument: {
     ...unmarked('Please upload Testator residency other valid document'),
-    neededWhen: isConsumer,
+    neededWhen: all(provesConsumption, is(ids.beneficiaryProof, VALUES.otherDocument)),
   },
 });
 
+const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
+
+/** A resident's permanent address lies in the home state, which nobody can choose there. */
+export const livesAtHome: Handler = (editor) => {
+  if (isResident(editor)) editor.set(testatorPermanent.state, HOME_STATE_OPTION);
+};
+
+/** What another answer about the residency takes away: the ward stays. */
+const { ward, ...permanent } = testatorPermanent;
+const cleared = [...Object.values(ids), ...FORMER, 'testatorSameAsPresentAddress', ...Object.values(permanent)];
+
 /** Whether the testator lives in the state, on which ground, and what proves it. */
-export const residencyOfTestator = (): Field[] =>
-  cascade(
-    ['whetherTestatorResidentOfVeldoria'],
-    [
-      select('whetherTestatorResidentOfVeldoria', 'Whether the Testator is Resident of Veldoria?', YES_NO, {
-        needed: 'Please provide Testator residency status',
-        onChange: resetsSubforms('permanent-address-testator'),
-      }),
-      ...onlyWhen(
-        is('whetherTestatorResidentOfVeldoria', 'yes'),
-        amend(residency({ ids, person: 'Testator', categories, values }), ids, differences()),
-      ),
-    ],
-  );
+export const residencyOfTestator = (): Field[] => [
+  select('whetherTestatorResidentOfVeldoria', 'Whether the Testator is Resident of Veldoria?', YES_NO, {
+    needed: 'Please provide Testator residency status',
+    onChange: inTurn(clears(...cleared), livesAtHome),
+  }),
+  ...neededWhen(
+    isResident,
+    shownWhen(isResident, amend(residency({ ids, person: 'Testator', categories, values }), ids, differences()), [
+      ...[ids.permanentProof, ids.stateProof, ids.centralProof, ids.yearProof, ids.scheme],
+    ]),
+  ),
+];

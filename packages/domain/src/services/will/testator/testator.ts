@@ -1,12 +1,12 @@
-import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
-import { consentTo } from '../../../form-kit/blocks/witness.ts';
-import { is } from '../../../form-kit/conditions.ts';
-import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
-import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../../form-kit/handlers.ts';
+import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
+import { consentTo } from '../../../kit/blocks/witness.ts';
+import { is } from '../../../kit/conditions.ts';
+import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
+import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
-import { residencyOfTestator } from './residency.ts';
+import { livesAtHome, residencyOfTestator } from './residency.ts';
 
 const identity: IdentityIds = {
   aadhaarNumber: 'testatorAadhaarNumber',
@@ -120,10 +120,11 @@ export const testator = (): Subform => ({
       {
         nationality: {
           needed: 'Please provide Testator nationality',
-          onChange: [
+          onChange: inTurn(
             clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
             resetsSubforms('present-address-of-testator', 'permanent-address-testator'),
-          ],
+            livesAtHome,
+          ),
         },
         originCountry: { needed: 'Please provide Testator address of origin country' },
         passport: { needed: 'Please upload passport' },

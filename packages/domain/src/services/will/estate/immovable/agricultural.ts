@@ -1,7 +1,7 @@
-import { all, is } from '../../../../form-kit/conditions.ts';
-import { area, type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
-import { clears } from '../../../../form-kit/handlers.ts';
-import { cascade, moved } from '../../../../form-kit/revise.ts';
+import { all, is } from '../../../../kit/conditions.ts';
+import { area, type Field, file, heading, select, text } from '../../../../kit/fields.ts';
+import { clears } from '../../../../kit/handlers.ts';
+import { clearsDownTo, moved } from '../../../../kit/revise.ts';
 import type { Wards } from './address.ts';
 import { owners, type Property, property } from './property.ts';
 
@@ -108,6 +108,13 @@ const farm = (): Property => ({
     statement: 'agricultureEstateAnimalHusbandryUploadLoanStatement',
   },
   otherDetails: ['livestockAnimalHusbOtherDeails', 'Other Details (if any)'],
+  gated: [
+    'commercialEstatePropritorshipJointShare',
+    'livestockAnimalHusbLoanType',
+    'livestockAnimalHusbLiabilitySpecifyDetails',
+    'agricultureEstateAnimalHusbandryUploadLoanStatement',
+  ],
+  keepsCity: true,
   isProvenEverywhere: true,
   messages: {
     agricultureEstateTypeSpecify: 'Please specify type of agricultural estate',
@@ -129,10 +136,13 @@ const farm = (): Property => ({
   },
 });
 
-/** The loan's statement is asked for before its details. */
+/** The loan's statement is asked for before its details. Another kind of farm leaves the city and the ward. */
 export const agriculturalProperty = (wards: Wards): Field[] =>
   moved(
-    cascade(['agricultureEstateTypeSpecify'], property(farm(), wards)),
+    clearsDownTo(property(farm(), wards), { agricultureEstateTypeSpecify: 'livestockAnimalHusbOtherDeails' }, [
+      'agricultureEstateCityOtherVillage',
+      'agricultureEstateWard',
+    ]),
     'agricultureEstateAnimalHusbandryUploadLoanStatement',
     'livestockAnimalHusbLoanType',
   );

@@ -1,7 +1,7 @@
-import { is } from '../../../../form-kit/conditions.ts';
-import { area, entries, type Field, heading, select, text } from '../../../../form-kit/fields.ts';
-import { clears } from '../../../../form-kit/handlers.ts';
-import type { Differences } from '../../../../form-kit/revise.ts';
+import { is } from '../../../../kit/conditions.ts';
+import { area, entries, type Field, heading, select, text } from '../../../../kit/fields.ts';
+import { clears } from '../../../../kit/handlers.ts';
+import type { Differences } from '../../../../kit/revise.ts';
 import type { LiabilityIds } from '../liability.ts';
 import type { ShareIds } from '../shares.ts';
 import type { PropertyAddressIds, Wards } from './address.ts';
@@ -21,6 +21,7 @@ interface Building {
   liability: LiabilityIds;
   /** What a missing category is said to be the type of. */
   owner: string;
+  gated?: string[];
   differences: Differences;
 }
 
@@ -169,6 +170,7 @@ const propritorshipFirm = (): Building => ({
     statement: 'commercialPropritorshipPropertyLoanStatement',
   },
   owner: 'propritorship firm',
+  gated: ['commercialEstatePropritorshipJointShare'],
   differences: {
     commercialEstatePropritorshipCoveredArea: { placeholder: 'Covered Area (in sq. m) as per Registry' },
     commercialEstatePropritorshipPinVd: { name: 'Pincode', placeholder: 'PIN Code' },

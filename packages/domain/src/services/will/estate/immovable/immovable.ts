@@ -1,26 +1,65 @@
-import { is } from '../../../../form-kit/conditions.ts';
-import { entries, type Field, heading, type Subform, select, YES_NO } from '../../../../form-kit/fields.ts';
-import { clears } from '../../../../form-kit/handlers.ts';
+import { is } from '../../../../kit/conditions.ts';
+import { entries, type Field, heading, type Subform, select, YES_NO } from '../../../../kit/fields.ts';
+import { clears } from '../../../../kit/handlers.ts';
+import { moved } from '../../../../kit/revise.ts';
+import { demands } from '../../../../kit/rules.ts';
 import type { Wards } from './address.ts';
 import { agriculturalProperty } from './agricultural.ts';
 import { commercialProperty } from './commercial.ts';
 import { otherProperty } from './other.ts';
-import { property } from './property.ts';
+import { type Property, property } from './property.ts';
 import { residence } from './residential.ts';
 
+interface Category {
+  label: string;
+  list: string;
+  /** As messages name it. */
+  estate: string;
+  fields: Field[];
+  /** The fields in the order in which missing answers are told, if it isn't their own. */
+  told?: Field[];
+}
+
+/** The ward is told ahead of the body that has it. */
+function withWardTold(own: Property, wards: Wards) {
+  const fields = property(own, wards);
+  return { fields, told: moved(fields, own.address.ward, own.address.municipalArea) };
+}
+
+const categoriesOf = (wards: Wards): Record<string, Category> => {
+  const agricultural = agriculturalProperty(wards);
+  return {
+    'residential-estates': {
+      label: 'Residential Property',
+      list: 'residentialEstates',
+      estate: 'residential',
+      ...withWardTold(residence(), wards),
+    },
+    'commercial-estates': {
+      label: 'Commercial Property',
+      list: 'commercialEstates',
+      estate: 'commercial',
+      fields: commercialProperty(wards),
+    },
+    'agricultural-estates': {
+      label: 'Agricultural Property',
+      list: 'agriculturalEstates',
+      estate: 'agricultural',
+      fields: agricultural,
+      told: moved(agricultural, 'agricultureEstateAnimalLiveStock', 'agricultureEstateAnimalFarmOtherCategory'),
+    },
+    other: {
+      label: 'Other Property',
+      list: 'otherEstates',
+      estate: 'other',
+      ...withWardTold(otherProperty(), wards),
+    },
+  };
+};
+
 export function immovableEstate(wards: Wards = 'chosen'): Subform {
-  const categories: [value: string, label: string, list: string, estate: string, fields: Field[]][] = [
-    ['residential-estates', 'Residential Property', 'residentialEstates', 'residential', property(residence(), wards)],
-    ['commercial-estates', 'Commercial Property', 'commercialEstates', 'commercial', commercialProperty(wards)],
-    [
-      'agricultural-estates',
-      'Agricultural Property',
-      'agriculturalEstates',
-      'agricultural',
-      agriculturalProperty(wards),
-    ],
-    ['other', 'Other Property', 'otherEstates', 'other', property(otherProperty(), wards)],
-  ];
+  const categories = Object.entries(categoriesOf(wards));
+  const labels = Object.fromEntries(categories.map(([value, { label }]) => [value, label]));
   return {
     id: 'details-of-immovable-estate',
     name: 'Details Of Immovable Property',
@@ -34,15 +73,16 @@ export function immovableEstate(wards: Wards = 'chosen'): Subform {
         'categoryOfImmovableEstateDetails',
         'Category of Immovable Property',
         [
-          select('categoryOfImmovableEstate', 'Category of Immovable Property', Object.fromEntries(categories), {
+          select('categoryOfImmovableEstate', 'Category of Immovable Property', labels, {
             needed: 'Please select category of immovable estate',
-            onChange: clears(...categories.map(([, , list]) => list)),
+            onChange: clears(...categories.map(([, { list }]) => list)),
           }),
-          ...categories.map(([value, label, list, estate, fields]) =>
+          ...categories.map(([value, { label, list, estate, fields, told = fields }]) =>
             entries(list, label, fields, {
               when: is('categoryOfImmovableEstate', value),
               optional: true,
               needed: `Please provide the details of ${estate} estate`,
+              asks: [demands(told)],
             }),
           ),
         ],

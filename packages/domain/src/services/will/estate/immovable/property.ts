@@ -1,14 +1,15 @@
-import { always, has, is } from '../../../../form-kit/conditions.ts';
-import { type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
-import { clears } from '../../../../form-kit/handlers.ts';
-import { amend, type Differences, neededWhen, onlyWhen, reworded } from '../../../../form-kit/revise.ts';
+import { always, has, is } from '../../../../kit/conditions.ts';
+import { type Field, file, heading, select, text } from '../../../../kit/fields.ts';
+import { clears } from '../../../../kit/handlers.ts';
+import { amend, type Differences, neededWhen, reworded, shownWhen } from '../../../../kit/revise.ts';
+import { namedLegatees } from '../legatees.ts';
 import { type LiabilityIds, liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
 import { type PropertyAddressIds, propertyAddress, type Wards } from './address.ts';
 
 /** An immovable property: what it is and where, whose it was, who receives it and what is owed on it. */
 export interface Property {
-  /** Nothing else shows before it has an answer. */
+  /** Asked first: without it, only what has a condition of its own shows. */
   kind?: Field;
   about: Field[];
   address: PropertyAddressIds;
@@ -18,6 +19,10 @@ export interface Property {
   legatees: string;
   liability: LiabilityIds;
   otherDetails: [id: string, placeholder: string];
+  /** Conditional fields that show only with the kind as well, besides the city. */
+  gated?: string[];
+  /** A typed city stays when the levels above it change. */
+  keepsCity?: true;
   /** Proofs, legatees and liabilities are demanded outside the home state, too. */
   isProvenEverywhere?: true;
   /** What is said of missing answers, by id. */
@@ -29,9 +34,9 @@ export function property({ kind, address, otherDetails: [id, placeholder], ...ea
   const isProven = each.isProvenEverywhere ? always : is(address.state, 'ST34');
   const fields = [
     ...each.about,
-    ...propertyAddress(address, wards),
+    ...propertyAddress(address, wards, each.keepsCity),
     ...neededWhen(isProven, each.proofs),
-    ...amend(shares(each.shares, each.legatees, isProven), each.shares, {
+    ...amend(shares(each.shares, each.legatees, isProven, namedLegatees), each.shares, {
       name: { optional: false },
       share: { optional: false },
     }),
@@ -39,7 +44,7 @@ export function property({ kind, address, otherDetails: [id, placeholder], ...ea
     ...neededWhen(isProven, liability(each.liability)),
     text(id, 'Other details (if any)', { optional: true, placeholder }),
   ];
-  const all = kind ? [kind, ...onlyWhen(has(kind.id), fields)] : fields;
+  const all = kind ? [kind, ...shownWhen(has(kind.id), fields, [address.city, ...(each.gated ?? [])])] : fields;
   return amend(amend(all, each.differences ?? {}), reworded(each.messages));
 }
 

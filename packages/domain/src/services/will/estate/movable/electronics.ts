@@ -1,5 +1,5 @@
-import { all, is } from '../../../../form-kit/conditions.ts';
-import { select, text } from '../../../../form-kit/fields.ts';
+import { all, is } from '../../../../kit/conditions.ts';
+import { select, text } from '../../../../kit/fields.ts';
 import type { Category } from './category.ts';
 
 const ofType = (type: string) => is('electronicDeviceType', type);
@@ -36,7 +36,8 @@ export const electronicDevices = (): Category => ({
       { when: ofType('consumer-electronics') },
     ),
     text('consumerElectronicOtherSpecifyDetail', 'Name of Consumer Electronic Device', {
-      when: all(ofType('consumer-electronics'), is('electronicDeviceSpecifyDetails', 'other')),
+      when: is('electronicDeviceSpecifyDetails', 'other'),
+      neededWhen: all(ofType('consumer-electronics'), is('electronicDeviceSpecifyDetails', 'other')),
       placeholder: 'Name of Device',
     }),
     select(
@@ -57,7 +58,8 @@ export const electronicDevices = (): Category => ({
       { when: ofType('home-appliances') },
     ),
     text('homeApplianceSpecifyOther', 'Name of Home Appliance', {
-      when: all(ofType('home-appliances'), is('categoryOfHomeAppliance', 'other')),
+      when: is('categoryOfHomeAppliance', 'other'),
+      neededWhen: all(ofType('home-appliances'), is('categoryOfHomeAppliance', 'other')),
     }),
     text('detailOfElectronicDevice', 'Details of Electronic Appliances/Devices', { placeholder: 'Details' }),
     text('electronicDeviceBrand', 'Brand'),

@@ -1,4 +1,6 @@
-import { type Condition, is } from '../../../../form-kit/conditions.ts';
+import { pathIn } from '../../../../form-model/paths.ts';
+import type { FormValues } from '../../../../form-model/types.ts';
+import { type Condition, inForm, is } from '../../../../kit/conditions.ts';
 import {
   entries,
   type Field,
@@ -8,11 +10,10 @@ import {
   select,
   text,
   YES_NO,
-} from '../../../../form-kit/fields.ts';
-import { ids } from '../../../../form-kit/ids.ts';
-import { amend } from '../../../../form-kit/revise.ts';
-import { choice } from '../../../../form-kit/scope.ts';
-import type { FormValues } from '../../../../form-model/types.ts';
+} from '../../../../kit/fields.ts';
+import { ids } from '../../../../kit/ids.ts';
+import { amend } from '../../../../kit/revise.ts';
+import { choice, scopeAt } from '../../../../kit/scope.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
 import { differences } from './differences.ts';
@@ -42,16 +43,21 @@ function rightsOn(own: RightIds, title: string): Field[] {
   ];
 }
 
-/** Nothing follows from an answer here. */
-const inert = (fields: Field[]): Field[] =>
-  fields.map((each) => ({
-    ...each,
-    placeholder: undefined,
-    colSpan: undefined,
-    onChange: undefined,
-    needed: undefined,
-    fields: each.fields && inert(each.fields),
-  }));
+/** Nothing follows from an answer here, but that all entries of a list show what the first one asks for. */
+const inert = (fields: Field[], first?: string): Field[] =>
+  fields.map((each) => {
+    const { id, when, multiple, fields: inner } = each;
+    const below = pathIn(first, id);
+    return {
+      ...each,
+      placeholder: undefined,
+      colSpan: undefined,
+      onChange: undefined,
+      needed: undefined,
+      when: when && inForm(({ form }) => when(scopeAt(form, first))),
+      fields: inner && inert(inner, multiple ? `${below}.0` : below),
+    };
+  });
 
 const isOfCategory =
   (category: string): Condition =>

@@ -1,0 +1,123 @@
+import { any, is } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
+import { cascade, onlyWhen } from '../../form-kit/revise.ts';
+import { isFilledIn, isUploaded } from './conditions.ts';
+import { type PersonIds, person } from './party/person.ts';
+import { partyRelations } from './party/relations.ts';
+
+const identity: IdentityIds = {
+  aadhaarNumber: 'executorAadhaarNumber',
+  name: 'executorName',
+  birthDate: 'executorBirthDate',
+  age: 'executorAge',
+  gender: 'executorGender',
+  address: 'executorAadharAddress',
+};
+
+const ids = {
+  guardianType: 'executorSelectGuardianType',
+  mother: 'executorMotherName',
+  father: 'executorFatherName',
+  guardian: 'executorLegalGuardianName',
+  nationality: 'executorNationality',
+  originCountry: 'executorAddressOfOriginCountry',
+  passport: 'executorUploadPassport',
+  religion: 'executorReligion',
+  otherReligion: 'executorOtherReligion',
+  category: 'executorCategory',
+  relation: 'executorDefineRelation',
+  otherRelation: 'executorSpecifyRelation',
+  mobileNumber: 'executorMobileNumber',
+  alternateNumber: 'executorAlternateMobileNumber',
+  email: 'executorEmail',
+} satisfies Partial<PersonIds>;
+
+/** Who registers an uploaded will as its executor need not be asked whether there is one. */
+export const hasExecutor = any(is('anyExecutorForWill', 'yes'), isUploaded);
+
+const resetsAddresses = resetsSubforms('present-address-of-executor', 'permanent-address-executor');
+
+const identification = () =>
+  identified(
+    identity,
+    'Executor',
+    {
+      aadhaarNumber: { needed: 'Aadhaar Number of Executor is required' },
+      name: { name: 'Name of the Executor', needed: 'Name of the Executor is required' },
+      birthDate: { needed: 'Date of Birth is required' },
+      age: { needed: 'Age is required' },
+      gender: { needed: 'Ggender is required' },
+      address: { needed: 'Address is required' },
+    },
+    { given: ['executorAadhaarConsent', 'executorPhoto', 'designatedPartyExecutorWillDeclarationKyc'] },
+  );
+
+const particulars = () =>
+  person(
+    ids,
+    'Executor',
+    {
+      guardianType: {
+        name: 'Select Guardian Type',
+        options: choices({ parents: 'Parents', 'legal-guardians': 'Legal Guardians' }),
+        needed: 'Guardian Type is required',
+      },
+      mother: { name: 'Mother’s Name', placeholder: "Mother's Name", needed: "Mother's Name is required" },
+      father: { name: 'Father’s Name', placeholder: "Father's Name", needed: "Father's Name is required" },
+      guardian: {
+        name: 'Legal Guardian’s Name',
+        placeholder: "Legal Guaridan's Name",
+        needed: "Legal Guardian's Name is required",
+      },
+      nationality: {
+        needed: 'Nationality is required',
+        onChange: [
+          clears(ids.originCountry, ids.passport, ids.religion, ids.otherReligion, ids.category),
+          resetsAddresses,
+        ],
+      },
+      originCountry: { needed: 'Full address of country is required' },
+      passport: { needed: 'Upload Extracts of Passport is required' },
+      religion: { needed: 'Religion is required', onChange: undefined },
+      otherReligion: { needed: 'Specify Religion is required' },
+      category: { needed: 'Please select category' },
+      relation: {
+        options: choices(partyRelations).map((each) => ({
+          ...each,
+          value: each.value.replace('brother-in-law', 'Brother-in-law'),
+        })),
+        needed: 'Specify the relationship with the Testator is required',
+      },
+      otherRelation: { needed: 'Specify Relationship is required' },
+      mobileNumber: {
+        placeholder: 'Aadhaar linked Mobile Number of Executor',
+        needed: 'Mobile Number of Executor is required',
+      },
+      email: { placeholder: 'E-mail Id of Executor' },
+    },
+    ['guardians', 'nationality', 'religion', 'category', 'relation', 'contacts'],
+  );
+
+export const executor = (): Subform => ({
+  id: 'executor-details',
+  name: 'Executors Details',
+  fields: cascade(
+    ['anyExecutorForWill'],
+    [
+      select('anyExecutorForWill', 'Is there any executor for your will?', YES_NO, {
+        when: isFilledIn,
+        needed: 'please select any executor for your will',
+        onChange: resetsAddresses,
+      }),
+      checkbox(
+        'executorAadhaarConsent',
+        'Consent of Executor for Using Aadhaar',
+        'I hereby give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Online Registration of will.',
+        { when: isUploaded, needed: 'please check Consent of Executor for Using Aadhaar' },
+      ),
+      ...onlyWhen(hasExecutor, [...identification(), ...particulars()]),
+    ],
+  ),
+});

@@ -1,0 +1,20 @@
+import type { Registry } from '../../../form-kit/lookup.ts';
+
+/** The register of non-governmental organisations, which keeps telephone numbers as numbers. */
+export const organisations = (failure: Registry['failure'] = 'Failed to fetch NGO details'): Registry => ({
+  empty: 'NGO ID and PAN number are required',
+  failure,
+  find: (api, [ngoId = '', panNumber = '']) => api.darpan.getNgoDarpanDetails({ params: { ngoId, panNumber } }),
+  derive: ({ currentContactNumberOfNGO: number }) => ({ currentContactNumberOfNGO: number && String(number) }),
+});
+
+/** The ministry's register of companies. It writes telephone numbers as it likes. */
+export const companies = (failure: Registry['failure']): Registry => ({
+  empty: 'CIN Number of Company is required',
+  failure,
+  find: (api, [cin = '']) => api.mca.getCINInfo({ params: { cin } }),
+  derive: ({ companyDirectorName: directors, companyContactNumber: written }) => ({
+    companyDirectorName: (directors as string[] | undefined)?.[0],
+    companyContactNumber: Number(String(written ?? '').replace(/\D/g, '')) || undefined,
+  }),
+});

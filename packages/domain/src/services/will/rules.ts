@@ -1,0 +1,57 @@
+import { isIndian } from '../../kit/blocks/nationality.ts';
+import { all, any, is } from '../../kit/conditions.ts';
+import type { Field } from '../../kit/fields.ts';
+import { moved } from '../../kit/revise.ts';
+import { demands, given, type Rule } from '../../kit/rules.ts';
+import * as addresses from './addresses.ts';
+import { authorisedPerson } from './authorised-person.ts';
+import { isFilledIn, isRegisteredByAnother, isRegisteredByTestator, isUploadedBy } from './conditions.ts';
+import { deceasedTestator } from './deceased-testator.ts';
+import { declarations } from './declarations.ts';
+import { documents, recordedWill } from './documents.ts';
+import { immovableEstate, movableEstate } from './estate/index.ts';
+import { asksOfOthersEstate } from './estate/others.ts';
+import { executor } from './executor.ts';
+import { jurisdiction } from './jurisdiction.ts';
+import { legatees } from './legatees/legatees.ts';
+import { asksOfRegisteringLegatee } from './registering-legatee/registering-legatee.ts';
+import { registration } from './registration.ts';
+import { testator } from './testator/testator.ts';
+import { witnesses } from './witnesses.ts';
+
+const hasExecutor = any(all(isFilledIn, is('anyExecutorForWill', 'yes')), isUploadedBy('executor'));
+
+function asksOfExecutor(): Rule[] {
+  const [question, consent, ...fields] = executor().fields as [Field, Field, ...Field[]];
+  return [
+    demands([question]),
+    given(isUploadedBy('executor'), demands([consent])),
+    given(hasExecutor, demands(moved(fields, 'executorCategory', 'executorNationality'))),
+  ];
+}
+
+/** What is asked of a will, in the order in which people are told. */
+export const asks = (): Rule[] => [
+  demands(registration().fields),
+  demands(jurisdiction().fields),
+  demands(witnesses().fields),
+  demands(documents().fields),
+  given(isUploadedBy('legatee'), ...asksOfRegisteringLegatee()),
+  demands(recordedWill().fields),
+  given(
+    isRegisteredByTestator,
+    demands(moved(testator().fields, 'testatorCategory', 'testatorNationality')),
+    demands(addresses.presentAddressOfTestator().fields),
+  ),
+  given(isIndian('testatorNationality'), demands(addresses.permanentAddressOfTestator().fields)),
+  ...asksOfExecutor(),
+  given(isIndian('executorNationality'), demands(addresses.permanentAddressOfExecutor().fields)),
+  given(hasExecutor, demands(addresses.presentAddressOfExecutor().fields)),
+  given(isRegisteredByAnother, demands(deceasedTestator().fields)),
+  given(isFilledIn, demands(legatees().fields)),
+  given(isUploadedBy('other'), demands(authorisedPerson().fields)),
+  given(isIndian('authorisedPersonNationality'), demands(addresses.permanentAddressOfAuthorisedPerson().fields)),
+  given(isUploadedBy('other'), demands(addresses.presentAddressOfAuthorisedPerson().fields)),
+  demands(declarations().fields),
+  given(isFilledIn, demands(movableEstate().fields), asksOfOthersEstate(), demands(immovableEstate().fields)),
+];
