@@ -35,16 +35,7 @@ export const eachEntry =
     }
   };
 
-const demand = ({
-  id,
-  needed,
-  neededUntouched,
-  multiple,
-  fields,
-  rules = [],
-  asks,
-  ...field
-}: Field): Rule[] => {
+const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], asks, ...field }: Field): Rule[] => {
   const { when = always, neededWhen = when, order } = field;
   const isList = multiple && fields !== undefined;
   const isLeftOut = (answer: unknown) => {

@@ -112,16 +112,21 @@ const DIFFERENCES: Record<string, string[]> = {
   maxLength: ids`
     polyandryWifeAnnulledCNRNumber polyandryWifeParentsHvnMarriageCertificateNo
     polyandryWifeGuardiansHvnMarriageCertificateNo`,
-  required: ids`multipleSpouseWifeLegalGuardianDetails`,
+  required: ids`
+    multipleSpouseWifeLegalGuardianDetails polyandryForRegistrationMarriageNullityDate
+    polyandryForMarriageNullityHVNRegistrationNumber`,
   hidden: ids`
     wifeResidencyBeneficiaryStateCentreCard husbandResidencyBeneficiaryStateCentreCard
-    polyandryResidencyBeneficiaryStateCentreCard`,
+    polyandryResidencyBeneficiaryStateCentreCard afterCodeWitnessOneAadhaarConsent`,
 
   changes: ids`
     marriageHasMultipleSpouse marriageApplicationSubmitted whoIsApplyingForMarriageService dateOfMarriage
-    polyandryMarriageApplyingSinglyReason`,
+    polyandryMarriageApplyingSinglyReason residentOfVeldoria polyandryWifeNullityStateSelection`,
   'list without answers': ids`
-    polyandryWifeParentsCantonmentBoard polyandryWifeCantonmentBoard polyandryWifePermanentCantonmentBoard`,
+    polyandryWifeParentsCantonmentBoard polyandryWifeCantonmentBoard polyandryWifePermanentCantonmentBoard
+    wifeGuardiansVDDistrict wifeGuardiansTehsil wifeGuardiansBlock wifeGuardiansGramPanchayat wifeGuardiansVillage
+    wifeGuardiansMunicipalArea wifeGuardiansVdNagarPalika wifeGuardiansVdNagarPanchayat wifeGuardiansVdNagarNigam
+    husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam husbandGuardiansCantonmentBoard`,
   'waits for its list': ids`
     wifeParentsBlock wifeParentsMunicipalArea wifeParentsVdNagarPalika wifeParentsVdNagarPanchayat
     husbandParentsBlock husbandParentsMunicipalArea husbandParentsVdNagarPalika husbandParentsVdNagarPanchayat

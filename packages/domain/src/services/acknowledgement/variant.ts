@@ -9,6 +9,7 @@ import { alike, type Difference, relabelled } from '../../kit/revise.ts';
 import { hasOneWife, hasSeveralWives } from '../marriage/conditions.ts';
 import { partyIn } from '../marriage/jurisdiction.ts';
 import { originIds, presetsOrigin } from '../marriage/presets.ts';
+import { clearsStored } from '../marriage/registration/residency.ts';
 import type { Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
@@ -33,18 +34,6 @@ const passport = { name: 'Upload Extracts of Passport' };
 
 /** The cantonment boards are those of the whole State as long as no district is chosen. */
 const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
-
-/** Stored applications can hold these proofs of a beneficiary, for which there are no fields any more. */
-const clearsStored = ({ onChange }: Field): Difference => ({
-  onChange: inTurn(
-    clears(
-      ...ids`
-        marriageSelectPermanentResidencyHusbandProofOfScheme husbandResidencyBeneficiaryNumber
-        husbandResidencyBeneficiaryCard`,
-    ),
-    onChange,
-  ),
-});
 
 /** Witnesses of several wives are never asked for it. */
 const ofOneWife = ({ neededWhen }: Field): Difference => ({ neededWhen: all(neededWhen!, not(hasSeveralWives)) });
@@ -138,6 +127,7 @@ export const acknowledgement = (): Variant => ({
 
     polyandryWifeAadhaarConsentRegisterMarriage: consent,
     polyandryWifeUploadExtractOfPassport: passport,
+    polyandryWifeNullityStateSelection: { onChange: undefined },
     polyandryWifeAnnulledCNRNumber: { maxLength: 16 },
     polyandryWifeParentsCantonmentBoard: ofWholeState,
     polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: 21 },

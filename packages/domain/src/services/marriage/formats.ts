@@ -35,7 +35,7 @@ const adult = z.string().refine((date) => calculateAge(date).year >= 18, 'Age sh
 const beforeCode = z.iso
   .datetime()
   .refine((date) => Date.parse(date) < Date.UTC(2025, 0, 26), 'The selected date must be before 27 January 2025.');
-export const mustBeTicked = tick('Checkbox is required');
+const mustBeTicked = tick('Checkbox is required');
 
 const spouses = [wifeIds, husbandIds, wivesIds];
 const families = spouses.flatMap(({ parents, guardians }) => [parents, guardians]);

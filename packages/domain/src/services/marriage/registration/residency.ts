@@ -46,7 +46,7 @@ const wife = () =>
   });
 
 /** Stored applications can hold these proofs of a beneficiary, for which there are no fields any more. */
-const clearsStored = ({ onChange }: Field): Difference => ({
+export const clearsStored = ({ onChange }: Field): Difference => ({
   onChange: inTurn(
     onChange,
     clears(
