@@ -12,7 +12,8 @@ export interface Registry {
   empty: string;
   /** The failure when the registry does not answer with a record. */
   failure: string | ((scope: Scope) => string);
-  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown }>;
+  /** Nothing if there is nobody to ask. */
+  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown } | undefined>;
   /** What follows from a found record, as further properties of it. */
   derive?(record: Record<string, unknown>): Record<string, unknown>;
 }
@@ -25,8 +26,8 @@ export async function find({ empty, failure, find }: Registry, numbers: string[]
   const answer = await find(api, typed.map(String), scope).catch((cause) => {
     throw failed(cause);
   });
-  if (answer.status !== 200) throw failed();
-  return answer.body as Record<string, unknown>;
+  if (answer && answer.status !== 200) throw failed();
+  return answer?.body as Record<string, unknown> | undefined;
 }
 
 /** A button that looks something up. */
@@ -81,7 +82,8 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
               )
             : find(registry, inputs, { form, here, entry }, api),
         fill({ entry, operations }, found) {
-          const fillIn = (at: string | undefined, record: Record<string, unknown>) => {
+          const fillIn = (at: string | undefined, record?: Record<string, unknown>) => {
+            if (!record) return;
             const told = { ...record, ...registry.derive?.(record) };
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
