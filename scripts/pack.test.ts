@@ -107,13 +107,17 @@ class Browser extends (PORTALS['drops hidden answers']!) {
 async function sentBy(seed: number, slug: string, lie: Partial<AadhaarEkycResult> = {}) {
   const random = repeatableRandom(seed * 7919);
   const service = serviceConfigs[slug]!;
-  const browser = new Browser(service, registersApi(random, async () => marriage));
+  const browser = new Browser(
+    service,
+    registersApi(random, async () => marriage),
+  );
   browser.lie = lie;
   assert.deepEqual(await new Person(browser, service, random).finish(), []);
   return { sent: JSON.parse(JSON.stringify(browser.answers)), ekycOf: (advRef?: string) => browser.told.get(advRef) };
 }
 
-const APPLICATIONS = process.env.ONLY?.split(',') ?? Object.keys(serviceConfigs).filter((slug) => /^application-for-/.test(slug));
+const APPLICATIONS =
+  process.env.ONLY?.split(',') ?? Object.keys(serviceConfigs).filter((slug) => /^application-for-/.test(slug));
 
 test("the README's check takes every honest application as it was sent", async () => {
   const { check } = await read('check');
