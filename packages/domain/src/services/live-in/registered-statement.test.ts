@@ -135,8 +135,12 @@ test('only who has come of age since the registration can name the family anew',
     { terminationStatement: 'woman', ...fetched },
     apiWith({ 'LR-1': liveIn, 'LR-2': { ...liveIn, manBirthDate: 'Jan 01 2000' } }),
   );
-  const open = () =>
-    ['womanGuardianTypeAbove21', 'manGuardianTypeAbove21'].filter((id) => session.field(id)?.disabled === false);
+  // How old they were then, the record alone tells: no field here bears it.
+  const isOpen = (id: string) => {
+    const { disabled } = session.field(id)?.config ?? {};
+    return typeof disabled === 'function' && !disabled(session.values);
+  };
+  const open = () => ['womanGuardianTypeAbove21', 'manGuardianTypeAbove21'].filter(isOpen);
   assert.deepEqual(open(), []);
   await fillIn(session, { liveinRegistrationNo: 'LR-2', actionButton: true });
   assert.deepEqual(open(), ['manGuardianTypeAbove21']);
