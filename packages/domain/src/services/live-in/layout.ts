@@ -3,7 +3,7 @@ import type { Subform } from '../../kit/fields.ts';
 import { amend, type Differences } from '../../kit/revise.ts';
 import type { ServiceForm } from '../../kit/service-form.ts';
 
-export interface Part {
+interface Part {
   subforms: Subform[];
   /** The step is called as its first subform, and described by its name, unless it says otherwise. */
   name?: string;

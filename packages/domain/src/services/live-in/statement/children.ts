@@ -11,7 +11,7 @@ const DURING = { 'born-in-live-in-relationship': 'Yes - Child of the current liv
 
 const isFromBefore = is('partnerAnyChildC3', 'born-before-live-in-relationship');
 
-export const childIds: ChildIds = {
+const childIds: ChildIds = {
   adoptedOrBorn: 'partnerChildBeforeAdoptOrBorn',
   mode: 'selectModeBornChildDetails',
   source: 'partnerChildBeforeSourceOfAdoption',

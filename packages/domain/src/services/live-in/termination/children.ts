@@ -55,7 +55,7 @@ const otherGenders = { options: choices({ male: 'male', female: 'female', other:
 const birthPlace = { needed: 'Please provide the child place of birth' };
 
 /** A child that the registration didn't tell of. */
-export const unregisteredChild = (): Field[] =>
+const unregisteredChild = (): Field[] =>
   amend(child(ids, { list: 'notRegisteredChild' }), ids, {
     adoptedOrBorn: { needed: 'Please select the wether child is born and adopted' },
     mode: { optional: true, needed: 'Please select the mode of born child details' },
