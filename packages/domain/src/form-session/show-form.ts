@@ -30,8 +30,7 @@ const copyOf = ({ multiple }: FieldConfig, answer: unknown) =>
  * stays. What a correction closes counts as it was registered.
  */
 export function showForm({ steps, subforms }: FormConfig, values: FormValues, closed?: Set<string>): ShownForm {
-  const borne = new Set(subforms.flatMap(({ fields }) => fields.map(({ id }) => id)));
-  const answers = Object.fromEntries(Object.entries(values).filter(([id]) => closed || borne.has(id)));
+  const answers = { ...values };
   const copies = new Map<string, FormValues | FormValues[]>();
   /** Two subforms can ask for the same answer, of which one shows. */
   const shownBy = new Map<string, FieldConfig>();
@@ -85,10 +84,9 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
 
       if (record === answers) shownBy.set(id, config);
       const disabled = isLocked || holds(config.disabled);
-      // Nobody could mend what is emptied where nobody can answer. An e-KYC leaves '' where it knows nothing.
+      // Nobody could mend what is emptied where nobody can answer.
       const isUnanswerable = isLocked || WITHOUT_ANSWER.includes(type);
-      const isLost = isUnanswerable ? isEmptied(given[id]) : disabled && given[id] === null;
-      let value = isLost ? undefined : given[id];
+      let value = isUnanswerable && isEmptied(given[id]) ? undefined : given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {
         const copy = copies.get(path) ?? copyOf(config, value);

@@ -5,6 +5,13 @@ import { registeredRecord } from '../../kit/registered-record.ts';
 import { answersIn } from '../../kit/revise.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
 import { decreeOfCourt } from './decree.ts';
+import { PARTIES, type Party, spouseIds } from './parties.ts';
+
+/** The record tells a spouse's parents, or nobody does. */
+const parentsOf = (party: Party) => {
+  const { mother, father, mobileNumber, email } = spouseIds[party].parents;
+  return [mother, father, mobileNumber, email];
+};
 
 export const registration = (): Subform => ({
   id: 'registration-details',
@@ -57,6 +64,7 @@ export const registration = (): Subform => ({
       ),
       button: 'actionButton',
       slug: 'application-for-registration-of-marriage',
+      closed: PARTIES.flatMap((party) => parentsOf(party)),
     }),
   ],
 });
