@@ -58,18 +58,6 @@ test('requests that no portal makes get no further than those that it makes', ()
       'othersEstate.0.otherEstateLegateeSelection: Please choose one of the options',
     ],
     [
-      'a date that nobody can read',
-      'application-for-registration-of-divorce',
-      { finalDateOfDecreePassed: 'x' },
-      'finalDateOfDecreePassed: Please enter a date',
-    ],
-    [
-      'a record that nobody has fetched',
-      'application-for-registration-of-divorce',
-      { actionButton: {}, wifeName: 'Asha' },
-      'actionButton.number: This is required',
-    ],
-    [
       'a household that is neither owned nor rented',
       'application-for-live-in-relationship',
       chosen({

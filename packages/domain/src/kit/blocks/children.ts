@@ -164,11 +164,7 @@ export function childrenOfMarriage(ids: ChildrenOfMarriage): Field[] {
     ...onlyWhen(isBetween, child(between, ids.list)),
   ];
   // People are told of an adoption after the child's details, if it was before the marriage.
-  const inOrder = moved(
-    moved(fields, before.adoptionNumber, before.birthCertificate),
-    before.source,
-    before.birthCertificate,
-  );
+  const inOrder = moved(fields, [before.source, before.adoptionNumber], before.birthCertificate);
   return [
     select(ids.haveAny, 'Does both or either of the parties to marriages have child/children?', YES_NO, {
       needed: 'Does both or either of the parties to marriages have child/children is required',

@@ -5,13 +5,15 @@ import type { Formats } from '../../kit/schema.ts';
 import { file, option } from '../../records/values.ts';
 
 const text = z.string();
+const EMPTY = z.literal('');
 
 /** What the answers may hold beyond their field's type; what a registered marriage tells is checked alike. */
 export const formats = (): Formats => [
   [tick('Checkbox is required'), ids`wifeAadhaarConsentSingly husbandAadhaarConsentSingly`],
   [photo, ids`wifePhoto husbandPhoto`],
-  // Text fields show these numbers, and portals may begin with an empty text.
-  [z.number().or(z.literal('')), ids`wifeAge husbandAge`],
+  // An e-KYC without an answer leaves empty texts, as does a portal that begins with them: rules speak of those.
+  [z.number().or(EMPTY), ids`wifeAge husbandAge divorceWifeAge divorceHusbandAge`],
+  [option.or(EMPTY), ids`divorceWifeGender divorceHusbandGender`],
   [z.iso.datetime(), ids`wifeBirthDate husbandBirthDate divorceWifeBirthDate divorceHusbandBirthDate`],
   [z.email(), ids`wifeParentsEmail wifeGuardiansEmail husbandParentsEmail husbandGuardiansEmail`],
   [

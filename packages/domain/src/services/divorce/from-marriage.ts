@@ -23,7 +23,7 @@ function told(party: Party): Field[] {
       'Permanent employee of the Central Government or its undertakings/entities, employed within the territory of Veldoria',
     [`${value}-four`]: 'Residing in the State for for than one year.',
   };
-  return residencyOf(party, residencyIdsOf[party], { categories: labels })
+  return residencyOf(party, residencyIdsOf[party], labels)
     .filter(({ type }) => type !== 'action')
     .map((each) => ({
       ...each,

@@ -90,15 +90,10 @@ const typedIds: Record<Party, ResidencyIds> = {
 /** In which category a party is a resident, with the proof. */
 export function residencyOf(
   party: Party,
-  ids: (typeof typedIds)['wife'],
-  own: Partial<Parameters<typeof residency>[0]>,
+  ids: ResidencyIds,
+  labels: Record<string, string> = categories(`marriage-resident-${party}-category`),
 ) {
-  const fields = residency({
-    ids,
-    person: CHOICES[party],
-    categories: categories(`marriage-resident-${party}-category`),
-    ...own,
-  });
+  const fields = residency({ ids, person: CHOICES[party], categories: labels });
   const marked = fields.map((each) => ({ ...each, optional: WITHOUT_ANSWER.includes(each.type) }));
   if (party === 'husband') return marked;
   return amend(marked, ids, {
@@ -112,7 +107,7 @@ export const isResident = (party: Party) => is('divorceResidentOfVeldoria', part
 /** Who applies proves the residency. */
 function typed(party: Party): Field[] {
   const ids = typedIds[party];
-  const [title, category, ...proofs] = residencyOf(party, ids, {});
+  const [title, category, ...proofs] = residencyOf(party, ids);
   const shownProofs = shownWhen(any(not(isSingle), appliesAlone(party)), proofs, [
     ids.permanentProof,
     ids.stateProof,
