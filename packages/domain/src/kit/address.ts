@@ -73,7 +73,7 @@ export function address({
       when: shows ? shows(at) : when,
       needed: level in messages ? messages[level] : optional ? undefined : `${name} is required`,
       neededWhen: askedOf(level),
-      ...(below.length > 0 && { onChange: inTurn(clears(...below), onChange) }),
+      onChange: below.length > 0 ? inTurn(clears(...below), onChange) : onChange,
       ...differences,
     };
     if (level === 'stationType') return select(id, name, STATIONS, more);
