@@ -1,5 +1,5 @@
 import type { ApiClient } from '../contract/index.ts';
-import { pathIn } from '../form-model/paths.ts';
+import { pathIn, valueAt } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field, More } from './fields.ts';
@@ -41,12 +41,28 @@ export const lookupButton = (id: string, lookup: Field['lookup'], more?: More): 
   ...more,
 });
 
+/** Visits each entry of a list, and gathers what comes of it as the entries stand, list by list. */
+function inEach(list: string, form: FormValues, visit: (entry: string) => unknown, outer?: string): unknown[] {
+  const [id = '', ...inner] = list.split('.');
+  const path = pathIn(outer, id);
+  return ((valueAt(form, path) || []) as unknown[]).map((_, at) => {
+    const entry = `${path}.${at}`;
+    return inner.length > 0 ? inEach(inner.join('.'), form, visit, entry) : visit(entry);
+  });
+}
+
+const allOf = (results: unknown[]): Promise<unknown[]> =>
+  Promise.all(results.map((each) => (Array.isArray(each) ? allOf(each) : each)));
+
 export interface Button {
   id: string;
   /** Shows the button; with the number unless this is given. */
   when?: Condition;
   registry: Registry;
-  /** One press looks up the numbers of all entries of this list, and fails if one of them does. */
+  /**
+   * One press looks up the numbers of all entries of this list, and fails if one of them does. "list.inner" is a list
+   * inside another one's entries.
+   */
   list?: string;
   /** Of the list's entries these alone. A failure is told at the entry whose button was pressed. */
   ofList?: Condition;
@@ -71,22 +87,23 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
       id,
       {
         inputs: ({ entry }) => inputs.map((each) => (list && !ofList ? each : pathIn(entry, each))),
-        fetch: ({ form, here, entry }, api) =>
+        fetch: (scope, api) =>
           list
-            ? Promise.all(
-                ((form[list] ?? []) as FormValues[]).map(async (_, at) => {
-                  const scope = scopeAt(form, `${list}.${at}`);
-                  return !ofList || ofList(scope) ? find(registry, inputs, scope, api) : undefined;
+            ? allOf(
+                inEach(list, scope.form, (at) => {
+                  const each = scopeAt(scope.form, at);
+                  return !ofList || ofList(each) ? find(registry, inputs, each, api) : undefined;
                 }),
               )
-            : find(registry, inputs, { form, here, entry }, api),
-        fill({ entry, operations }, found) {
-          const fillIn = (at: string | undefined, record: Record<string, unknown>) => {
-            const told = { ...record, ...registry.derive?.(record) };
+            : find(registry, inputs, scope, api),
+        fill({ entry, form, operations }, found) {
+          const fillIn = (at: string | undefined, record: unknown) => {
+            if (!record) return;
+            const told = { ...record, ...registry.derive?.(record as Record<string, unknown>) } as FormValues;
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
-          const records = [found].flat() as (Record<string, unknown> | undefined)[];
-          for (const [at, record] of records.entries()) if (record) fillIn(list ? `${list}.${at}` : entry, record);
+          if (list) inEach(list, form, (at) => fillIn(at, valueAt(found, at.match(/\d+/g)!.join('.'))));
+          else fillIn(entry, found);
         },
       },
       { when },

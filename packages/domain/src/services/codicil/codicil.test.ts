@@ -4,7 +4,7 @@ import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { wills } from '../../testing/wills.ts';
-import { willRegistrationFormConfig } from '../former-will/index.ts';
+import { willRegistrationFormConfig } from '../will/index.ts';
 import { codicilRegistrationFormConfig } from './index.ts';
 
 const form = codicilRegistrationFormConfig();

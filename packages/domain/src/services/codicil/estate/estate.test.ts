@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { companyShares, estateForm } from '../../../testing/estate-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
-import { estateFormats } from '../../former-will/estate/index.ts';
+import { estateFormats } from '../../will/estate/index.ts';
 import { immovableEstate, movableEstate, othersEstate } from './index.ts';
 
 const estate = estateForm([immovableEstate(), movableEstate(), othersEstate()], estateFormats());
