@@ -170,3 +170,15 @@ test('what a look-up should have filled in is missed at its button', async () =>
   const [problem] = application.problems(application.progress.steps);
   assert.deepEqual([problem?.place?.field.path, problem?.message], ['find', 'Name is required']);
 });
+
+test('an answer to a question that no longer shows is missed once the application is to be sent', async () => {
+  const proof = field('string', { id: 'proof', hidden: ({ box }) => box !== true });
+  const { application } = open([field('string'), proof], z.object({ proof: z.string('Proof is required') }));
+  const missedAfter = async (step: string) => {
+    await application.act('next', '', [step]);
+    return application.problems(application.progress.steps).map(({ place }) => place?.field.path);
+  };
+  assert.deepEqual([await missedAfter('one'), await missedAfter('two')], [[], ['answer']]);
+  await application.act('change', 'box', ['yes']);
+  assert.deepEqual(await missedAfter('two'), ['proof']);
+});

@@ -82,7 +82,10 @@ export class Application {
    */
   problems(steps: ShownStep[]): Problem[] {
     const places = placesOf(steps);
-    const issues = Map.groupBy(this.session.issues(), ({ path }) => this.session.placeToMend(path, places));
+    const paths = new Set(places.map(({ field }) => field.path));
+    // A later step may still open the question that an answer is missing to.
+    const found = this.session.issues().filter(({ path }) => this.#isTried || paths.has(path));
+    const issues = Map.groupBy(found, ({ path }) => this.session.placeToMend(path, places));
     const atFields = places
       .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
@@ -94,7 +97,7 @@ export class Application {
         if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
         return !this.way.isCorrection && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
       });
-    const elsewhere = this.#isTried ? (issues.get(undefined) ?? []) : [];
+    const elsewhere = issues.get(undefined) ?? [];
     return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];
   }
 

@@ -14,7 +14,8 @@ import { plainErrors } from '../records/plain-errors.ts';
 import { FetchedChoices } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Place, placesOf, placeToMend } from './places.ts';
-import { fieldsOf, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
+import { type ShownForm, showForm } from './show-form.ts';
+import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
 
 export interface Issue {
   path: string;

@@ -19,10 +19,7 @@ interface Ekyc extends More {
   genderAsOption?: boolean;
 }
 
-/**
- * An Aadhaar number that e-KYC verifies. Without an answer what it tells becomes ''; a date that the e-KYC doesn't know
- * becomes null, with the age that would follow from it.
- */
+/** An Aadhaar number that e-KYC verifies. What it doesn't know becomes '', as everything does without an answer. */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
   const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, writeAge, ...more } = ekyc;
   const ageOf = writeAge ?? ((birthDate: string) => calculateAge(birthDate).year);
@@ -39,9 +36,9 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
       editor.set(identity.name, verified);
-      editor.set(identity.birthDate, result ? (born ? writeDate(born, result.dob!) : null) : '');
-      editor.set(identity.age, result ? (born ? ageOf(result.dob!) : null) : '');
-      editor.set(identity.gender, result && genderAsOption ? (gender ?? null) : (gender?.label.en ?? ''));
+      editor.set(identity.birthDate, born ? writeDate(born, result!.dob!) : '');
+      editor.set(identity.age, born ? ageOf(result!.dob!) : '');
+      editor.set(identity.gender, (genderAsOption ? gender : gender?.label.en) ?? '');
       editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
     },
     ...more,

@@ -14,7 +14,6 @@ export function unknownIn(subforms: Subform[]) {
   return (values: FormValues, path: string) => {
     const [, around = '', id = ''] = /^(.*\.)?(.*)$/.exec(path)!;
     const number = numbers.get(id);
-    const told = number && valueAt(values, path);
-    return (told === '' || told === null) && !isMissing(valueAt(values, around + number));
+    return number !== undefined && valueAt(values, path) === '' && !isMissing(valueAt(values, around + number));
   };
 }

@@ -142,9 +142,8 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     if (entry === undefined) continue;
     const tell = tellAt(where);
     const form = watch({}, tell);
-    const { hidden, options, query, dependencies } = field;
+    const { hidden, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
-    if (typeof options === 'function' && options({}).length > 0) tell('offers options');
     if (query?.enabled?.({})) tell('fetches its list');
     if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
     field.onChange?.(form.operations);

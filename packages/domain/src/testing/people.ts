@@ -2,10 +2,12 @@ import assert from 'node:assert/strict';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from '../form-session/form-session.ts';
+import { fieldsInForm } from './fields-in-form.ts';
 import { Person } from './person.ts';
 import { PORTALS } from './portals.ts';
 import { pick, type Random, repeatableRandom } from './random.ts';
 import { registersApi } from './registers.ts';
+import { waysTo } from './ways-to-fields.ts';
 
 /** How many people fill in each form; more find rarer ways to get stuck. */
 const PEOPLE = Number(process.env.PEOPLE ?? 160);
@@ -13,7 +15,7 @@ const PEOPLE = Number(process.env.PEOPLE ?? 160);
 /** Registered applications of each service, made by the first ones who finished them. */
 const registered = new Map<string, Promise<FormValues[]>>();
 
-const register = (random: Random) => async (slug: string) => {
+async function register(slug: string, random: Random): Promise<FormValues> {
   if (!registered.has(slug)) {
     const applications = Array.from({ length: 5 }, async () => {
       const person = personAt(serviceConfigs[slug]!, random);
@@ -23,10 +25,10 @@ const register = (random: Random) => async (slug: string) => {
     registered.set(slug, Promise.all(applications));
   }
   return pick(random, await registered.get(slug)!);
-};
+}
 
 const personAt = (service: ServiceConfig, random: Random, stored?: FormValues, Portal = FormSession) =>
-  new Person(new Portal(service, registersApi(random, register(random)), stored), service, random);
+  new Person(new Portal(service, registersApi(random, register), stored), service, random);
 
 async function mustFinish(person: Person, name: string) {
   const left = await person.finish();
@@ -42,10 +44,13 @@ function mustBeAccepted({ session, way }: Person, { validationSchema }: ServiceC
 /** People answer what is asked, change their mind now and then, and must be able to send the form from any portal. */
 export async function checkPeople(service: ServiceConfig) {
   const portals = Object.entries(PORTALS);
+  const ways = [...waysTo(fieldsInForm(service)).values()];
   for (let seed = 1; seed <= PEOPLE; seed++) {
     const random = repeatableRandom(seed * 7919);
     const [portal, Portal] = portals[seed % portals.length]!;
     const person = personAt(service, random, undefined, Portal);
+    // Few would come to a rare question by chance.
+    person.aim = pick(random, ways);
     await person.answerAll();
     for (let changes = Math.floor(random() * 10); changes > 0; changes--) {
       await person.change();
@@ -60,7 +65,7 @@ export async function checkPeople(service: ServiceConfig) {
 export async function* correctionsOf(slug: string) {
   for (let seed = 1; seed <= PEOPLE / 4; seed++) {
     const random = repeatableRandom(seed * 7919);
-    const registered = await register(random)(slug);
+    const registered = await register(slug, random);
     const person = personAt(updationServiceConfigs[slug]!, random, registered);
     for (let changes = 3; changes > 0; changes--) await person.change();
     await mustFinish(person, `Person ${seed}`);

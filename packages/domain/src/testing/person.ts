@@ -1,8 +1,9 @@
 import type { z } from 'zod';
 import { schemasIn } from '../form-kit/schema.ts';
-import { valueAt } from '../form-model/paths.ts';
-import type { AadhaarEkycResult, FieldConfig, Option, ServiceConfig } from '../form-model/types.ts';
+import { valueAt, withValue } from '../form-model/paths.ts';
+import type { AadhaarEkycResult, FieldConfig, FormValues, Option, ServiceConfig } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
+import { placesOf } from '../form-session/places.ts';
 import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
 
@@ -69,8 +70,13 @@ export class Person {
   readonly session: FormSession;
   /** What they did, for whoever wants to follow them. */
   readonly way: string[] = [];
+  /** What they answer if they are asked: it leads to a certain question. */
+  aim: FormValues = {};
   readonly #random: Random;
   readonly #identities = new Map<string, AadhaarEkycResult[]>();
+  /** The boxes that they have unticked for good. */
+  readonly #declined = new Set<string>();
+  readonly #pressed = new Set<string>();
   readonly #schemas: Record<string, z.ZodType>;
 
   constructor(session: FormSession, { validationSchema }: ServiceConfig, random: Random) {
@@ -86,8 +92,10 @@ export class Person {
       isDone = true;
       for (const known of fieldsOf(this.session.steps)) {
         const { path, config, required } = known;
-        if (config.type === 'heading' || tried.has(path) || isAnswered(valueAt(this.session.values, path))) continue;
-        if (!required && config.type !== 'action' && !also(known)) continue;
+        if (config.type === 'heading' || tried.has(path) || this.#declined.has(path)) continue;
+        if (isAnswered(known.value)) continue;
+        const isAimedAt = valueAt(this.aim, path) !== undefined;
+        if (!required && config.type !== 'action' && !isAimedAt && !also(known)) continue;
         // An answer since may have hidden or closed it.
         const field = this.session.field(path);
         if (!field || field.disabled) continue;
@@ -111,13 +119,27 @@ export class Person {
       await this.answerAll();
       const issues = this.session.issues();
       if (issues.length === 0) return [];
-      for (const { path } of issues) {
-        const { field } = this.session.placeToMend(path) ?? {};
-        const current = field && this.session.field(field.path);
-        if (current && !current.disabled) await this.#answer(current);
+      const places = placesOf(this.session.steps);
+      const told = issues.map(({ path }) => [path, this.session.placeToMend(path, places)?.field.path] as const);
+      for (const [path, at = ''] of told) {
+        // An answer since may have hidden or closed it.
+        const field = this.session.field(at);
+        if (field && !field.disabled) await this.#mend(field, path);
       }
     }
     return this.session.issues().map(({ path, message }) => `${path}: ${message}`);
+  }
+
+  /** What an answer has brought along is mended by another one. */
+  async #mend(field: ShownField, path: string): Promise<void> {
+    const { type } = field.config;
+    if (type === 'checkbox' && field.path !== path && field.value) {
+      this.#declined.add(field.path);
+      this.session.change(field.path, false);
+      this.way.push(`${field.path} = false`);
+      return;
+    }
+    await this.#answer(field);
   }
 
   async #answer({ path, config, entries }: ShownField, answers = ANSWERS): Promise<void> {
@@ -141,7 +163,8 @@ export class Person {
       // A list can wait for an answer that another one has just taken back.
       const offered = await session.options(path).catch(() => []);
       if (offered.length === 0) return;
-      const tapped = this.#pick(offered).value;
+      const aim = this.#takeAim(path) as Option | undefined;
+      const tapped = offered.find(({ value }) => value === aim?.value)?.value ?? this.#pick(offered).value;
       answer = tapped;
       await session.choose(path, ...(type === 'multi-select' ? this.#ticked(path, offered, tapped) : [tapped]));
     } else {
@@ -149,6 +172,13 @@ export class Person {
       session.change(path, multiple ? [answer] : answer);
     }
     this.way.push(`${path} = ${typeof answer === 'object' ? JSON.stringify(answer) : answer}`);
+  }
+
+  /** Once: whoever is sent back to an answer gives another one. */
+  #takeAim(path: string): unknown {
+    const aim = valueAt(this.aim, path);
+    if (aim !== undefined) this.aim = withValue(this.aim, path, undefined);
+    return [aim].flat()[0];
   }
 
   /** A tap ticks a box, or unticks it. */
@@ -163,12 +193,29 @@ export class Person {
     const offered = answers[type] ?? ANSWERS[type] ?? [];
     if (answers !== ANSWERS) return this.#pick(offered);
     const schema = schemaAt(this.#schemas, path);
-    const fitting = offered.filter((each) => schema?.safeParse(multiple ? [each] : each).success !== false);
-    return fitting.length > 0 ? this.#pick(fitting) : '';
+    const fits = (each: unknown) => schema?.safeParse(multiple ? [each] : each).success !== false;
+    const aim = this.#takeAim(path);
+    if (aim !== undefined && fits(aim)) return aim;
+    const fitting = offered.filter(fits);
+    const typed = fitting.length > 0 ? this.#pick(fitting) : '';
+    // Another number finds another record.
+    return typeof typed === 'string'
+      ? typed.replace(/\d{3}$/, () => String(100 + Math.floor(this.#random() * 900)))
+      : typed;
   }
 
-  /** Presses the button, and types the number again until it is found. */
+  /** Presses the button, and types the number again until it is found. What one record lacks another one may have. */
   async #lookUp(path: string): Promise<void> {
+    if (this.#pressed.has(path) && this.#random() < 0.2) {
+      const fields = fieldsOf(this.session.steps);
+      const above = fields.slice(
+        0,
+        fields.findIndex((field) => field.path === path),
+      );
+      const number = above.findLast(({ disabled, config }) => !disabled && config.type === 'string');
+      if (number) await this.#answer(number);
+    }
+    this.#pressed.add(path);
     await this.session.press(path);
     for (let attempt = 0; this.session.errors.size > 0 && attempt < 20; attempt++) {
       for (const at of this.session.errors.keys()) {

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { type ApiClient, contract, type Route } from '../contract/index.ts';
 import type { FormValues } from '../form-model/types.ts';
 import { placesApi } from './fill-in.ts';
-import { pick, type Random } from './random.ts';
+import { pick, type Random, randomNamed } from './random.ts';
 
 /** Texts as registers hold them, not as forms would like them. */
 const TOLD = ["Brian O'Neil", 'S/O D. K. Rawat', ' 5, Mall Road', '12'];
@@ -20,10 +20,14 @@ function recordOf(schema: z.ZodType, random: Random, key = ''): unknown {
   return Object.fromEntries(known.map(([id, inner]) => [id, recordOf(inner, random, id)]));
 }
 
-type Registered = (slug: string) => Promise<FormValues>;
+type Registered = (slug: string, random: Random) => Promise<FormValues>;
 
-/** A server with places and registers. It refuses what the contract refuses, such as a number that is too short. */
+/**
+ * A server with places and registers. It refuses what the contract refuses, such as a number that is too short, and
+ * finds the same record by the same number.
+ */
 export function registersApi(random: Random, registered: Registered): ApiClient {
+  const registers = random();
   const call =
     (router: string, name: string) =>
     async ({ params = {}, query = {} }: Record<string, Record<string, string>> = {}) => {
@@ -32,8 +36,10 @@ export function registersApi(random: Random, registered: Registered): ApiClient 
         (check) => check?.success !== false,
       );
       if (!isAsked) return { status: 400, body: { error: 'Invalid request' } };
-      if (name === 'getFormDataByRegistrationNumber') return { status: 200, body: await registered(params.slug!) };
-      return { status: 200, body: recordOf(route.responses[200]!, random) };
+      const found = randomNamed(JSON.stringify([registers, name, params, query]));
+      if (name === 'getFormDataByRegistrationNumber')
+        return { status: 200, body: await registered(params.slug!, found) };
+      return { status: 200, body: recordOf(route.responses[200]!, found) };
     };
   return new Proxy(placesApi, {
     get: (places, router: string) =>

@@ -7,6 +7,7 @@ import { ids } from '../../kit/ids.ts';
 import { choice } from '../../kit/scope.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
+import { PORTALS } from '../../testing/portals.ts';
 import { marriage } from '../../testing/samples/marriage.ts';
 import { divorceRegistrationFormConfig } from './index.ts';
 
@@ -294,6 +295,15 @@ test('whoever becomes a resident can give the permanent address again', async ()
   assert.equal(choice(session.values.wifePermanentState), 'ST34');
   assert.equal(session.field('wifePermanentState')!.disabled, true);
   assert.equal(session.field('wifePermanentVDDistrict')!.disabled, false);
+});
+
+test('a resident who was a foreigner in between lives in the home state again, in a portal that drops hidden answers', async () => {
+  const session = new PORTALS['drops hidden answers']!(divorce, placesApi);
+  await fillIn(session, byHand);
+  await fillIn(session, { husbandNationality: '5' });
+  assert.equal(shownIn(session, 'husband-permanent-address'), undefined);
+  await fillIn(session, { husbandNationality: '97' });
+  assert.equal(choice(session.values.husbandPermanentState), 'ST34');
 });
 
 test('one press looks up the births of all new children, and fails if one has no number', async () => {

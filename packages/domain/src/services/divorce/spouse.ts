@@ -3,10 +3,12 @@ import { guardian, parents } from '../../kit/blocks/parents-guardians.ts';
 import { all, any, type Condition, chosenIn, not } from '../../kit/conditions.ts';
 import { type IdentityIds, identified } from '../../kit/ekyc.ts';
 import { checkbox, choices, date, entries, type Field, heading, type Subform, select, text } from '../../kit/fields.ts';
-import { clears, countsAge } from '../../kit/handlers.ts';
+import { clears, countsAge, type Handler, inTurn } from '../../kit/handlers.ts';
 import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../kit/revise.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { applies, appliesAlone, canBeGiven, isJoint, isRegistered, isSingle, isUnregistered } from './conditions.ts';
 import { type Party, spouseIds } from './parties.ts';
+import { isResident } from './residency.ts';
 
 interface Spouse {
   party: Party;
@@ -90,6 +92,11 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
   const [hasParents, hasGuardian] = chosenIn(guardianType);
   const isClosed = not(isUnregistered);
 
+  // A portal can drop a foreigner's permanent address, whose State a resident who becomes an Indian again can't give.
+  const keepsOrigin: Handler = (editor) => {
+    if (isUnregistered(editor) && isResident(party)(editor)) editor.set(ids.permanent.state, HOME_STATE_OPTION);
+  };
+
   const fields = [
     ...applicant,
     ...toldByRecord(isRegistered, typed),
@@ -116,7 +123,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
   return {
     ...ids.subforms.details,
     fields: amend(fields, {
-      [nationalityIds.nationality]: { needed: undefined },
+      [nationalityIds.nationality]: ({ onChange }) => ({ needed: undefined, onChange: inTurn(onChange, keepsOrigin) }),
       [nationalityIds.otherReligion]: { needed: 'Specify Religion is required' },
       ...differences,
     }),
