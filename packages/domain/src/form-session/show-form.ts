@@ -86,7 +86,8 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
       const disabled = isLocked || holds(config.disabled);
       // Nobody could mend what is emptied where nobody can answer. An e-KYC leaves '' where it knows nothing.
       const isUnanswerable = isLocked || WITHOUT_ANSWER.includes(type);
-      const isLost = isUnanswerable ? isEmptied(given[id]) : disabled && given[id] === null;
+      const isList = config.multiple || type === 'multi-select';
+      const isLost = isUnanswerable || isList ? isEmptied(given[id]) : disabled && given[id] === null;
       let value = isLost ? undefined : given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {

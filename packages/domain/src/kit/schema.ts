@@ -11,7 +11,6 @@ const text = z.string();
 /** Nobody has more wives, heirs or houses. A longer list is refused before anybody looks into it. */
 const shortList = z.array(anything).max(500, { error: 'There can be at most 500 entries', abort: true });
 
-const isText = ({ type }: Field) => type === 'string' || type === 'date';
 /** An e-KYC leaves '' in the place of an age or a choice, too. It is refused, but silences no rule. */
 const unknown = z.literal('').refine(() => false);
 
@@ -78,7 +77,7 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
   const shapeOf = (fields: Field[], list?: string) => {
     const shape = fields.map((field): [string, z.ZodType] => {
       const schema = own.get(`${list}.${field.id}`) ?? own.get(field.id) ?? kindOf(field);
-      return [field.id, field.toldBy && !isText(field) ? schema.or(unknown) : schema];
+      return [field.id, field.toldBy && !(schema instanceof z.ZodString) ? schema.or(unknown) : schema];
     });
     for (const [id] of shape) seen.add(id);
     for (const [id, schema] of own) {
