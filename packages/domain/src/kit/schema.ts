@@ -77,7 +77,7 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
   const shapeOf = (fields: Field[], list?: string) => {
     const shape = fields.map((field): [string, z.ZodType] => {
       const schema = own.get(`${list}.${field.id}`) ?? own.get(field.id) ?? kindOf(field);
-      return [field.id, field.toldBy && !(schema instanceof z.ZodString) ? schema.or(unknown) : schema];
+      return [field.id, field.toldBy && schema.def.type !== 'string' ? schema.or(unknown) : schema];
     });
     for (const [id] of shape) seen.add(id);
     for (const [id, schema] of own) {
