@@ -27,8 +27,12 @@ export interface Field {
   neededUntouched?: true;
   /** Demanded while this holds: while it is shown, unless this is given. */
   neededWhen?: Condition;
+  /** What else is asked of the answer, told right after it is demanded. */
+  rules?: Rule[];
   /** The rules of a list's entries, if they aren't the demands of its fields. */
   asks?: Rule[];
+  /** The ids of the entries' fields that are demanded, in the order in which people are told; all of them without it. */
+  order?: string[];
   /**
    * What tells this: the Aadhaar number of an e-KYC, or the button that has fetched a record. What it leaves empty isn't
    * demanded.

@@ -12,7 +12,8 @@ export interface Registry {
   empty: string;
   /** The failure when the registry does not answer with a record. */
   failure: string | ((scope: Scope) => string);
-  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown }>;
+  /** Nothing if there is nobody to ask. */
+  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown } | undefined>;
   /** What follows from a found record, as further properties of it. */
   derive?(record: Record<string, unknown>): Record<string, unknown>;
 }
@@ -25,8 +26,8 @@ export async function find({ empty, failure, find }: Registry, numbers: string[]
   const answer = await find(api, typed.map(String), scope).catch((cause) => {
     throw failed(cause);
   });
-  if (answer.status !== 200) throw failed();
-  return answer.body as Record<string, unknown>;
+  if (answer && answer.status !== 200) throw failed();
+  return answer?.body as Record<string, unknown> | undefined;
 }
 
 /** A button that looks something up. */
@@ -41,18 +42,18 @@ export const lookupButton = (id: string, lookup: Field['lookup'], more?: More): 
   ...more,
 });
 
-/** Visits each entry of a list, and gathers what comes of it as the entries stand, list by list. */
-function inEach(list: string, form: FormValues, visit: (entry: string) => unknown, outer?: string): unknown[] {
+/** Asks of each entry of a list; the answers stand as the entries do, list by list. */
+function ofEach(list: string, form: FormValues, ask: (entry: string) => unknown, outer?: string): Promise<unknown[]> {
   const [id = '', ...inner] = list.split('.');
   const path = pathIn(outer, id);
-  return ((valueAt(form, path) || []) as unknown[]).map((_, at) => {
-    const entry = `${path}.${at}`;
-    return inner.length > 0 ? inEach(inner.join('.'), form, visit, entry) : visit(entry);
-  });
+  const entries = (valueAt(form, path) || []) as unknown[];
+  return Promise.all(
+    entries.map((_, at) => {
+      const entry = `${path}.${at}`;
+      return inner.length > 0 ? ofEach(inner.join('.'), form, ask, entry) : ask(entry);
+    }),
+  );
 }
-
-const allOf = (results: unknown[]): Promise<unknown[]> =>
-  Promise.all(results.map((each) => (Array.isArray(each) ? allOf(each) : each)));
 
 export interface Button {
   id: string;
@@ -89,20 +90,25 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
         inputs: ({ entry }) => inputs.map((each) => (list && !ofList ? each : pathIn(entry, each))),
         fetch: (scope, api) =>
           list
-            ? allOf(
-                inEach(list, scope.form, (at) => {
-                  const each = scopeAt(scope.form, at);
-                  return !ofList || ofList(each) ? find(registry, inputs, each, api) : undefined;
-                }),
-              )
+            ? ofEach(list, scope.form, (at) => {
+                const each = scopeAt(scope.form, at);
+                return !ofList || ofList(each) ? find(registry, inputs, each, api) : undefined;
+              })
             : find(registry, inputs, scope, api),
-        fill({ entry, form, operations }, found) {
+        fill({ entry, operations }, found) {
           const fillIn = (at: string | undefined, record: unknown) => {
             if (!record) return;
             const told = { ...record, ...registry.derive?.(record as Record<string, unknown>) } as FormValues;
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
-          if (list) inEach(list, form, (at) => fillIn(at, valueAt(found, at.match(/\d+/g)!.join('.'))));
+          const fillEach = (records: unknown, [id = '', ...inner]: string[], outer?: string) => {
+            for (const [at, record] of [records].flat().entries()) {
+              const path = `${pathIn(outer, id)}.${at}`;
+              if (inner.length > 0) fillEach(record, inner, path);
+              else fillIn(path, record);
+            }
+          };
+          if (list) fillEach(found, list.split('.'));
           else fillIn(entry, found);
         },
       },

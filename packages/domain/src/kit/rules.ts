@@ -3,7 +3,8 @@ import { always, type Condition } from './conditions.ts';
 import type { Field } from './fields.ts';
 import { isMissing, type Scope, scopeAt } from './scope.ts';
 
-type Report = (path: string, message: string) => void;
+/** A path is one dotted text, or its parts. */
+type Report = (path: string | (string | number)[], message: string) => void;
 
 /** A rule over several answers: it reports what is wrong, changes nothing and never fails. */
 export type Rule = (scope: Scope, report: Report) => void;
@@ -34,20 +35,20 @@ export const eachEntry =
     }
   };
 
-const demand = (field: Field): Rule[] => {
-  const { id, needed, neededUntouched = false, multiple, fields, asks, when = always, neededWhen = when } = field;
+const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], asks, ...field }: Field): Rule[] => {
+  const { when = always, neededWhen = when, order } = field;
   const isList = multiple && fields !== undefined;
   const isLeftOut = (answer: unknown) => {
     if (!isList) return isMissing(answer);
-    return Array.isArray(answer) ? answer.length === 0 : neededUntouched;
+    return Array.isArray(answer) ? answer.length === 0 : neededUntouched === true;
   };
   const message: Rule = (scope, report) => {
     if (isLeftOut(scope.here[id])) {
       report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);
     }
   };
-  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields)]))] : [];
-  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...ofEntries)];
+  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields, order)]))] : [];
+  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...rules, ...ofEntries)];
 };
 
 /**

@@ -36,12 +36,14 @@ export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =
     const schema = answersSchema(subforms, answers).superRefine((values, context) => {
       const { issues } = context;
       issues.splice(0, Infinity, ...issues.filter(({ path = [] }) => !isUnknown(values, path.join('.'))));
-      const report = (path: string, message: string) => {
-        if (issues.length < MOST_ISSUES && !isUnknown(values, path)) {
-          context.addIssue({ code: 'custom', message, path: [path] });
-        }
-      };
-      for (const rule of asks) rule(scopeAt(values), report);
+      for (const rule of asks) {
+        rule(scopeAt(values), (at, message) => {
+          const path = [at].flat();
+          if (issues.length < MOST_ISSUES && !isUnknown(values, path.join('.'))) {
+            context.addIssue({ code: 'custom', message, path });
+          }
+        });
+      }
     });
     return createFormConfig(
       schema,

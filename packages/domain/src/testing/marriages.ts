@@ -55,6 +55,9 @@ const wifeAsApplicant = {
 
 const husbandAsApplicant = {
   husbandAadhaarNumber: { name: 'Ravi', gender: 'M' },
+  husbandNationality: '5',
+  husbandCountryOfOrigin: '1 Main Street',
+  husbandUploadExtractOfPassport: paper,
   husbandAgeProofDocumentSelection: 'passport',
   husbandAgeProofOtherDocument: paper,
 };

@@ -46,7 +46,6 @@ export function ageProof({ ids, person, documents, birthProofs = BIRTH_PROOFS, r
   const upload = (id: string, when: typeof byUpload) =>
     file(id, 'Upload proof of Age', { when, needed: 'Age proof is required' });
 
-  const last = ids.otherUpload ?? ids.upload;
   return clearsDownTo(
     [
       document,
@@ -73,6 +72,6 @@ export function ageProof({ ids, person, documents, birthProofs = BIRTH_PROOFS, r
         ? [upload(ids.upload, byUpload), upload(ids.otherUpload, isOther)]
         : [upload(ids.upload, any(byUpload, isOther))]),
     ],
-    { [ids.document]: last, [ids.birthProof]: last },
+    { [ids.document]: ids.otherUpload ?? ids.upload, [ids.birthProof]: ids.upload },
   );
 }

@@ -5,8 +5,7 @@ import { date, entries, type Field, file, select, text, YES_NO } from '../fields
 import type { Handler } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
-import { alike, amend, clearsDownTo, moved, onlyWhen } from '../revise.ts';
-import { demands } from '../rules.ts';
+import { alike, amend, clearsDownTo, idsIn, moved, onlyWhen } from '../revise.ts';
 
 export type ChildIds = Record<
   | ('adoptedOrBorn' | 'mode' | 'certificateNumber' | 'button' | 'foundName' | 'foundMother')
@@ -172,7 +171,7 @@ export function childrenOfMarriage(ids: ChildrenOfMarriage): Field[] {
     entries(ids.list, 'Add the details', clearsDownTo(fields, { [ids.kind]: between.adoptionCertificate }), {
       when: is(ids.haveAny, 'yes'),
       needed: 'At least one entry is required',
-      asks: [demands(inOrder)],
+      order: idsIn(inOrder),
     }),
   ];
 }

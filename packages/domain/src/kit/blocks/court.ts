@@ -15,12 +15,15 @@ const LISTS = {
 } as const;
 type List = keyof typeof LISTS;
 
+/** Which court it is. */
+export const LISTED_COURTS = [...(Object.keys(LISTS) as List[]), 'supremeCourt'] as const;
+
 const DETAILS = ['caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const;
 export const CASE = [
   ...(['cnrNumber', 'button', 'courtAddress', 'filingDate', 'caseType', 'caseStatus'] as const),
   ...(['objection', 'finalOrder'] as const),
-  ...(Object.keys(LISTS) as List[]),
-  ...(['supremeCourt', ...DETAILS] as const),
+  ...LISTED_COURTS,
+  ...DETAILS,
 ];
 export type CaseSlot = (typeof CASE)[number];
 
@@ -88,7 +91,7 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
   } as const;
 
   const buttons = [
-    { id: ids.button, registry: courtCases(isHighCourt) },
+    { id: ids.button, registry: courtCases(isHighCourt, isDistrictCourt) },
     {
       id: ids.highCourtButton,
       registry: { ...courtCases(always), ...(own.withoutNumber && { empty: own.withoutNumber }) },

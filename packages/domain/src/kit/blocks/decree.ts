@@ -1,6 +1,6 @@
 import { all, any, type Condition, has, inPeriod, is, not } from '../conditions.ts';
 import { date, type Field, file, select, text } from '../fields.ts';
-import { amend, clearsDownTo, onlyWhen, shownWhen } from '../revise.ts';
+import { amend, clearsDownTo, neededWhen, shownWhen } from '../revise.ts';
 import { COURTS, type Court, court, courtIn } from './court.ts';
 import type { Terms } from './decree-terms.ts';
 
@@ -15,20 +15,24 @@ export type DecreeIds = Record<
 
 type Question = 'date' | 'way' | 'proof' | 'court' | 'mode';
 
-interface Decree extends Terms {
+export interface Decree extends Terms {
   /** Each register can have a button of its own. */
   ids: Omit<DecreeIds, 'button'>;
   /** The marriage ended under the Code, where customary law ends none; from 27 January 2025 on unless this is given. */
   isUnderCode?: Condition;
   /** The court's case is demanded by its own questions alone, whatever the proof. */
   isCaseDemandedAnyway?: true;
-  /** Where else than usual the answers end that a changed question clears. */
-  clearsTo?: Partial<Record<Question, keyof DecreeIds>>;
+  /** What shows by the questions about the case alone, whatever the proof. */
+  shownAnyway?: readonly (keyof DecreeIds)[];
+  /** Where else than usual the answers end that a changed question clears; the CNR number clears what it has found. */
+  clearsTo?: Partial<Record<Question | 'cnrNumber', keyof DecreeIds>>;
   clears?: Court['clears'];
 }
 
 /** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
-export function decree({ ids, values, labels, texts, isCaseDemandedAnyway, clearsTo, ...own }: Decree): Field[] {
+export function decree({ ids, values, labels, texts, clearsTo, ...settings }: Decree): Field[] {
+  const { isCaseDemandedAnyway, shownAnyway = [], ...own } = settings;
+  const idOf = ids as Record<string, string>;
   const { date: dateId, way, proof, court: courtId, mode, certificateNumber, ...rest } = ids;
   const { organization, organizationAddress, organizationProof, ...ofCase } = rest;
   const either = (...some: (keyof typeof values)[]) =>
@@ -57,15 +61,19 @@ export function decree({ ids, values, labels, texts, isCaseDemandedAnyway, clear
     byHand: is(mode, values.byHand),
     ...registers,
   });
+  const anyway = shownAnyway.map((slot) => idOf[slot]);
+  const ofJudgement = shownWhen(
+    isJudgement,
+    caseFields,
+    Object.values(ofCase).filter((id) => !anyway.includes(id)),
+  );
   const fields = [
     date(dateId, ''),
     select(way, '', either('decree', 'customary'), { when: all(isDated, not(isUnderCode)), neededWhen: isBeforeCode }),
     select(proof, '', either('judgement', 'certificate'), { when: all(isDated, isByCourt), neededWhen: isByCourt }),
     select(courtId, '', COURTS, { when: isJudgement }),
     select(mode, '', either('byNumber', 'byHand'), { when: all(isJudgement, isOther) }),
-    ...(isCaseDemandedAnyway
-      ? shownWhen(isJudgement, caseFields, Object.values(ofCase))
-      : onlyWhen(isJudgement, caseFields)),
+    ...(isCaseDemandedAnyway ? ofJudgement : neededWhen(isJudgement, ofJudgement)),
     text(certificateNumber, '', { when: is(proof, values.certificate), maxLength: 21 }),
     text(organization, '', ofCustomaryLaw),
     text(organizationAddress, '', ofCustomaryLaw),
@@ -79,7 +87,6 @@ export function decree({ ids, values, labels, texts, isCaseDemandedAnyway, clear
     mode: 'upload',
     ...clearsTo,
   };
-  const all_ = ids as Record<string, string>;
-  const cleared = Object.entries(lasts).map(([question, last]) => [all_[question]!, all_[last]!]);
+  const cleared = Object.entries(lasts).map(([question, last]) => [idOf[question]!, idOf[last]!]);
   return clearsDownTo(amend(fields, ids, named), Object.fromEntries(cleared));
 }

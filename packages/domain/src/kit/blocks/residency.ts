@@ -146,7 +146,7 @@ export function residency(own: Residency): Field[] {
         needed: 'Specify Scheme Name is required',
       }),
       // Consumers of electricity have a connection instead of a card with a number.
-      ...neededWhen(not(isOfOther), [
+      ...neededWhen(all(has(ids.scheme), not(isOfOther)), [
         select(
           ids.beneficiaryProof,
           'Select Proof of Beneficiary Status',

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
-import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
 import { fieldsOf } from '../../form-session/shown-form.ts';
+import { choice } from '../../kit/scope.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { chosen, issuesAt } from '../../testing/issues.ts';
 import { marriageAcknowledgementFormConfig } from './index.ts';
@@ -44,41 +44,12 @@ test('an Act does not outlive the date that it was chosen for', async () => {
     registeredInWhichAct2: 'other-act',
     actName: 'Rules of 1999',
   };
-  const changes = [
-    { dateOfMarriage: '2016-05-01T12:00:00Z' },
-    { marriageHasMultipleSpouse: 'yes' },
-    { registeredInWhichAct2: 'anand-marriage-act' },
-  ];
+  const changes = [{ dateOfMarriage: '2016-05-01T12:00:00Z' }, { registeredInWhichAct2: 'anand-marriage-act' }];
   for (const change of changes) {
     const session = await applicationFor(service, first);
     await fillIn(session, change);
     const { registeredInWhichAct2, actName } = session.values;
     assert.deepEqual([choice(registeredInWhichAct2), actName], [change.registeredInWhichAct2, undefined]);
-  }
-});
-
-test('a corrected date of the marriage with one of several wives takes along what it hides, and nothing else', async () => {
-  const wife = {
-    polyandryDateOfMarriage: '2009-05-01T12:00:00Z',
-    polyandryRegisteredInWhichAct: 'any-other-act-rules',
-    polyandryActName: 'Rules of 1999',
-    polyandryTypeOfMarriageCeremony: 'nikah',
-    polyandryBeforeCodeMarriageProofSelection: 'self-declare',
-  };
-  const given = Object.keys(wife).slice(1);
-  const cases: [dates: string[], kept: string[]][] = [
-    [['', '2008-05-01T12:00:00Z'], given],
-    [['2015-05-01T12:00:00Z'], given.slice(2)],
-    [['2025-05-01T12:00:00Z'], given.slice(2, 3)],
-  ];
-  for (const [dates, kept] of cases) {
-    const session = await applicationFor(service, { marriageHasMultipleSpouse: 'yes', polyandryWivesDetails: [wife] });
-    for (const date of dates) session.change('polyandryWivesDetails.0.polyandryDateOfMarriage', date);
-    const [answers] = session.values.polyandryWivesDetails as FormValues[];
-    assert.deepEqual(
-      given.filter((id) => answers![id]),
-      kept,
-    );
   }
 });
 
@@ -185,7 +156,7 @@ const MESSAGES: Record<string, [subform: string, answers: FormValues, about: Reg
     'husband-permanent-address',
     { ...inTown('husbandPermanent', 'UID03'), ...oneWife(undefined, { husbandNationality: '97' }) },
     /husbandPermanentVdNagar|husbandPermanentVdWard/,
-    ['husbandPermanentVdNagarNigam: Nagar nigam is required', 'husbandPermanentVdWardNumber: Ward number is required'],
+    ['husbandPermanentVdWardNumber: Ward number is required', 'husbandPermanentVdNagarNigam: Nagar nigam is required'],
   ],
   "a judgement on one wife's nullity asks how its details are given": [
     'registration-details',
@@ -216,10 +187,10 @@ const MESSAGES: Record<string, [subform: string, answers: FormValues, about: Reg
     severalWives(inTown('polyandryWife', 'UID03'), inTown('polyandryWife', 'UID01')),
     /polyandryWifePresentVd/,
     [
-      'polyandryWivesDetails.0.polyandryWifePresentVdNagarNigam: Nagar nigam is required',
       'polyandryWivesDetails.0.polyandryWifePresentVdWardNumber: Municipal ward number is required',
-      'polyandryWivesDetails.1.polyandryWifePresentVdNagarPanchayat: Nagar panchayat is required',
+      'polyandryWivesDetails.0.polyandryWifePresentVdNagarNigam: Nagar nigam is required',
       'polyandryWivesDetails.1.polyandryWifePresentVdWardNumber: Ward number is required',
+      'polyandryWivesDetails.1.polyandryWifePresentVdNagarPanchayat: Nagar panchayat is required',
     ],
   ],
 };

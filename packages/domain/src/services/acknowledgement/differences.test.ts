@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
-import { ids } from '../../form-kit/ids.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FieldConfig, FormOperations, ServiceConfig } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
+import { ids } from '../../kit/ids.ts';
 import { type FieldInForm, fieldsInForm } from '../../testing/fields-in-form.ts';
 import { chosen } from '../../testing/issues.ts';
 import { repeatableRandom } from '../../testing/random.ts';
@@ -112,16 +112,21 @@ const DIFFERENCES: Record<string, string[]> = {
   maxLength: ids`
     polyandryWifeAnnulledCNRNumber polyandryWifeParentsHvnMarriageCertificateNo
     polyandryWifeGuardiansHvnMarriageCertificateNo`,
-  required: ids`multipleSpouseWifeLegalGuardianDetails`,
+  required: ids`
+    multipleSpouseWifeLegalGuardianDetails polyandryForRegistrationMarriageNullityDate
+    polyandryForMarriageNullityHVNRegistrationNumber`,
   hidden: ids`
     wifeResidencyBeneficiaryStateCentreCard husbandResidencyBeneficiaryStateCentreCard
-    polyandryResidencyBeneficiaryStateCentreCard`,
+    polyandryResidencyBeneficiaryStateCentreCard afterCodeWitnessOneAadhaarConsent`,
 
   changes: ids`
     marriageHasMultipleSpouse marriageApplicationSubmitted whoIsApplyingForMarriageService dateOfMarriage
-    polyandryMarriageApplyingSinglyReason`,
+    polyandryMarriageApplyingSinglyReason residentOfVeldoria polyandryWifeNullityStateSelection`,
   'list without answers': ids`
-    polyandryWifeParentsCantonmentBoard polyandryWifeCantonmentBoard polyandryWifePermanentCantonmentBoard`,
+    polyandryWifeParentsCantonmentBoard polyandryWifeCantonmentBoard polyandryWifePermanentCantonmentBoard
+    wifeGuardiansVDDistrict wifeGuardiansTehsil wifeGuardiansBlock wifeGuardiansGramPanchayat wifeGuardiansVillage
+    wifeGuardiansMunicipalArea wifeGuardiansVdNagarPalika wifeGuardiansVdNagarPanchayat wifeGuardiansVdNagarNigam
+    husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam husbandGuardiansCantonmentBoard`,
   'waits for its list': ids`
     wifeParentsBlock wifeParentsMunicipalArea wifeParentsVdNagarPalika wifeParentsVdNagarPanchayat
     husbandParentsBlock husbandParentsMunicipalArea husbandParentsVdNagarPalika husbandParentsVdNagarPanchayat

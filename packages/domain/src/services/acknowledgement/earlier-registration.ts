@@ -1,6 +1,7 @@
-import { all, any, has, inPeriod, is, type Period } from '../../form-kit/conditions.ts';
-import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
+import { all, any, has, inPeriod, is, type Period } from '../../kit/conditions.ts';
+import { date, type Field, file, select, text } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { amend } from '../../kit/revise.ts';
 
 interface Acts {
   date: string;
@@ -22,7 +23,7 @@ const actOfRegistration = (ids: Acts): Field[] => [
     ),
   ),
   text(ids.name, 'Name of the Act/Rules', {
-    when: all(has(ids.date), any(...ids.lists.map(([id]) => is(id, ids.other)))),
+    when: any(...ids.lists.map(([id]) => is(id, ids.other))),
   }),
 ];
 
@@ -91,31 +92,34 @@ const OF_COMMUNITIES_PER_WIFE = {
 };
 
 export const earlierRegistrationPerWife = () => ({
-  act: actOfRegistration({
-    date: 'polyandryDateOfMarriage',
-    lists: [
-      [
-        'polyandryRegisteredInWhichAct',
-        'BEFORE_2010',
-        {
-          ...SPECIAL,
-          'uttar-pardesh-marriage-rules': 'Uttar Pradesh Hindu Marriage (Registration) Rules, 1973',
-          ...OF_COMMUNITIES_PER_WIFE,
-        },
+  act: amend(
+    actOfRegistration({
+      date: 'polyandryDateOfMarriage',
+      lists: [
+        [
+          'polyandryRegisteredInWhichAct',
+          'BEFORE_2010',
+          {
+            ...SPECIAL,
+            'uttar-pardesh-marriage-rules': 'Uttar Pradesh Hindu Marriage (Registration) Rules, 1973',
+            ...OF_COMMUNITIES_PER_WIFE,
+          },
+        ],
+        [
+          'polyandryRegisteredInWhichAct2',
+          'BETWEEN_2010_2024',
+          {
+            'veldoria-compulsory-registration-marriage-act': 'Veldoria Compulsory Registration of Marriage Act, 2010',
+            ...SPECIAL,
+            ...OF_COMMUNITIES_PER_WIFE,
+          },
+        ],
       ],
-      [
-        'polyandryRegisteredInWhichAct2',
-        'BETWEEN_2010_2024',
-        {
-          'veldoria-compulsory-registration-marriage-act': 'Veldoria Compulsory Registration of Marriage Act, 2010',
-          ...SPECIAL,
-          ...OF_COMMUNITIES_PER_WIFE,
-        },
-      ],
-    ],
-    other: 'any-other-act-rules',
-    name: 'polyandryActName',
-  }),
+      other: 'any-other-act-rules',
+      name: 'polyandryActName',
+    }),
+    { polyandryActName: ({ when }) => ({ when: all(has('polyandryDateOfMarriage'), when!) }) },
+  ),
   details: detailsOfRegistration({
     number: 'polyandryMarriageRegistrationNumber',
     date: 'polyandryMarriageRegistrationDate',

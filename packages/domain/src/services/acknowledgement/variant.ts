@@ -1,11 +1,15 @@
-import type { AddressIds } from '../../form-kit/address.ts';
-import { all, always, is, not } from '../../form-kit/conditions.ts';
-import { choices, type Field } from '../../form-kit/fields.ts';
-import { lettersAndDigits } from '../../form-kit/formats.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { numberHint } from '../../form-kit/registries.ts';
-import { type Difference, relabelled } from '../../form-kit/revise.ts';
+import type { AddressIds } from '../../kit/address.ts';
+import { all, always, is, not } from '../../kit/conditions.ts';
+import { choices, type Field } from '../../kit/fields.ts';
+import { lettersAndDigits } from '../../kit/formats.ts';
+import { clears, inTurn } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { numberHint } from '../../kit/registries.ts';
+import { alike, type Difference, relabelled } from '../../kit/revise.ts';
+import { hasOneWife, hasSeveralWives } from '../marriage/conditions.ts';
+import { partyIn } from '../marriage/jurisdiction.ts';
+import { originIds, presetsOrigin } from '../marriage/presets.ts';
+import { clearsStored } from '../marriage/registration/residency.ts';
 import type { Variant } from '../marriage/variant.ts';
 import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
@@ -31,6 +35,9 @@ const passport = { name: 'Upload Extracts of Passport' };
 /** The cantonment boards are those of the whole State as long as no district is chosen. */
 const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
 
+/** Witnesses of several wives are never asked for it. */
+const ofOneWife = ({ neededWhen }: Field): Difference => ({ neededWhen: all(neededWhen!, not(hasSeveralWives)) });
+
 /** A municipal corporation calls the wards of several wives otherwise. */
 const municipalWard =
   ({ municipalArea }: AddressIds, message = 'Municipal ward number is required') =>
@@ -43,8 +50,17 @@ const { parents, guardians, present, permanent } = wivesIds;
 export const acknowledgement = (): Variant => ({
   names: { 'children-details': 'Detials of Children' },
   fields: {
-    marriageHasMultipleSpouse: {
+    marriageHasMultipleSpouse: (field) => ({
+      ...clearsStored(field),
       name: 'Whether there are Multiple Spouses in the Marriage to be Acknowledged',
+    }),
+    polyandryForRegistrationMarriageNullityDate: { optional: true },
+    polyandryForMarriageNullityHVNRegistrationNumber: { optional: true },
+    residentOfVeldoria: clearsStored,
+    marriageSpecifyWhichPartyHasPermanentAddress: {
+      onChange: inTurn(clears(...originIds), ({ here, operations }) =>
+        presetsOrigin(operations, partyIn(here.marriageSpecifyWhichPartyHasPermanentAddress)),
+      ),
     },
     polyandryMarriageApplyingSinglyReason: {
       onChange: clears(
@@ -75,6 +91,13 @@ export const acknowledgement = (): Variant => ({
     wifeUploadExtractOfPassport: passport,
     wifeLiveInDeceasedDeathCertificate: { name: 'Upload Death Certificate of deceased Male Live-in Partner' },
     wifeLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registration number of Live-in is required' },
+    ...alike(
+      ids`
+        wifeGuardiansVDDistrict wifeGuardiansTehsil wifeGuardiansBlock wifeGuardiansGramPanchayat wifeGuardiansVillage
+        wifeGuardiansMunicipalArea wifeGuardiansVdNagarPalika wifeGuardiansVdNagarPanchayat wifeGuardiansVdNagarNigam
+        husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam husbandGuardiansCantonmentBoard`,
+      ({ load }) => ({ load: { ...load!, whole: true } }),
+    ),
     wifeGuardiansVdWardNumber: { needed: 'Ward number is required' },
     husbandAadhaarConsentRegisterMarriage: consent,
     husbandUploadExtractOfPassport: passport,
@@ -85,6 +108,13 @@ export const acknowledgement = (): Variant => ({
     husbandLiveInDeceasedName: { placeholder: undefined },
     husbandLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registraion number of Live-in is required' },
     husbandParentsVdWardNumber: { needed: 'Ward number is required' },
+
+    afterCodeWitnessOneAadhaarConsent: (field) => ({ ...ofOneWife(field), when: all(field.when!, hasOneWife) }),
+    ...alike(
+      ids`
+        witnessOneKycDeclarationAfterCode afterCodeWitnessTwoAadhaarConsent witnessTwoKycDeclarationAfterCode`,
+      ofOneWife,
+    ),
 
     actName: { needed: 'Name of the Act/Rules is required' },
     typeOfMarriageCeremony: { options: choices(ceremonies) },
@@ -97,6 +127,7 @@ export const acknowledgement = (): Variant => ({
 
     polyandryWifeAadhaarConsentRegisterMarriage: consent,
     polyandryWifeUploadExtractOfPassport: passport,
+    polyandryWifeNullityStateSelection: { onChange: undefined },
     polyandryWifeAnnulledCNRNumber: { maxLength: 16 },
     polyandryWifeParentsCantonmentBoard: ofWholeState,
     polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: 21 },

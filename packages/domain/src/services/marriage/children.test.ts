@@ -3,11 +3,10 @@ import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
-import { chosen, issuesIn } from '../../testing/issues.ts';
-import { serviceOf } from '../../testing/service-of.ts';
-import { childrenDetails } from './children.ts';
+import { chosen, issuesAt } from '../../testing/issues.ts';
+import { marriageRegistrationFormConfig } from './index.ts';
 
-const service = serviceOf([childrenDetails()]);
+const service = marriageRegistrationFormConfig();
 
 const before = { doesPartyHaveAnyChild: 'yes-born-before-marriage' };
 const between = { doesPartyHaveAnyChild: 'yes-born-between-marriage-and-memorandum' };
@@ -59,7 +58,10 @@ test('each child needs the details that its answers ask for', () => {
     ],
   ];
   const issues = (couplechildrenDetails: FormValues[], coupleHaveAnyChild = 'yes') =>
-    issuesIn(service.validationSchema, { ...chosen({ coupleHaveAnyChild }), couplechildrenDetails });
+    issuesAt(service, 'children-details', {
+      ...chosen({ marriageHasMultipleSpouse: 'no', coupleHaveAnyChild }),
+      couplechildrenDetails,
+    });
   for (const [child, missing] of cases) {
     assert.deepEqual(
       issues([{}, chosen(child)]),
@@ -90,6 +92,7 @@ test('a birth record fills in its child, and a new number takes it back', async 
   const session = await applicationFor(
     service,
     {
+      marriageHasMultipleSpouse: 'no',
       coupleHaveAnyChild: 'yes',
       couplechildrenDetails: [
         {},
@@ -126,6 +129,7 @@ test('another answer about a child drops what was told after it', async () => {
     coupleChildBeforeChildAdoptCertificate: { mimeType: 'application/pdf' },
   };
   const session = await applicationFor(service, {
+    marriageHasMultipleSpouse: 'no',
     coupleHaveAnyChild: 'yes',
     couplechildrenDetails: [adopted, adopted],
   });

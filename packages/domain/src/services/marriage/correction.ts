@@ -1,9 +1,6 @@
-import { YES_NO } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
-import type { FieldConfig, ServiceConfig } from '../../form-model/types.ts';
-import { childrenIds } from './children.ts';
-import { husbandIds, wifeIds } from './spouse/ids.ts';
+import type { ServiceConfig } from '../../form-model/types.ts';
+import { ids } from '../../kit/ids.ts';
 
 /** What can be corrected in a registered marriage. */
 const editableIds = ids`
@@ -23,49 +20,23 @@ const editableIds = ids`
 
   couplechildrenDetails`;
 
-/** These addresses can be corrected as a whole. */
-const addressIds = [husbandIds.present, husbandIds.permanent, wifeIds.present].flatMap((ids) => Object.values(ids));
-
-const [yes, no] = YES_NO;
-
-/** Here the list alone is open: it answers whether there are children. */
-const answersForChildren = (list: FieldConfig): FieldConfig => ({
-  ...list,
-  onChange(operations, entry) {
-    const children = (operations.getField(list.id) ?? []) as unknown[];
-    operations.setField(childrenIds.haveAny, children.length > 0 ? yes : no);
-    list.onChange?.(operations, entry);
-  },
-});
-
-/** Her permanent address isn't open here: it stays where it was, when she has moved. */
-const leavesPermanentAddress = (field: FieldConfig): FieldConfig => ({
-  ...field,
-  onChange(operations, entry) {
-    field.onChange?.(operations, entry);
-    if (operations.getField(wifeIds.sameAsPresent)) operations.setField(wifeIds.sameAsPresent, undefined);
-  },
-});
-
-const CHANGES: Record<string, (field: FieldConfig) => FieldConfig> = {
-  [childrenIds.list]: answersForChildren,
-  ...Object.fromEntries(Object.values(wifeIds.present).map((id) => [id, leavesPermanentAddress])),
-};
+/** Without these a corrected address would lose its ward and street for good. They show where the address asks for them. */
+const restOfAddresses = ids`
+  husbandPresentVdNagarPalika husbandPresentVdNagarPanchayat husbandPresentVdNagarNigam husbandPresentVdWardNumber
+  husbandPermanentVdNagarPalika husbandPermanentVdNagarPanchayat husbandPermanentVdNagarNigam
+  husbandPermanentVdWardNumber husbandPermanentVDFullAddress husbandPermanentVDLandmark
+  wifePresentVdNagarPalika wifePresentVdNagarPanchayat wifePresentVdNagarNigam wifePresentVdWardNumber`;
 
 /** The form in which a registered marriage is corrected. */
 export function correctionOf(form: ServiceConfig) {
-  const correction = createFormUpdationConfig(form, [...editableIds, ...addressIds]);
-  /** Levels that are not in the list show where the address asks for them, as in the application. */
-  const asked = form.formConfig.subforms
-    .flatMap(({ fields }) => fields)
-    .filter(({ id }) => addressIds.includes(id) && !editableIds.includes(id));
-  const hidden = new Map(asked.map((field) => [field.id, field.hidden]));
+  const correction = createFormUpdationConfig(form, [...editableIds, ...restOfAddresses]);
+  const fields = form.formConfig.subforms.flatMap((subform) => subform.fields);
+  const hidden = new Map(fields.map((field) => [field.id, field.hidden]));
   const subforms = correction.formConfig.subforms.map((subform) => ({
     ...subform,
-    fields: subform.fields.map((field) => {
-      const shown = hidden.has(field.id) ? { ...field, hidden: hidden.get(field.id) } : field;
-      return CHANGES[field.id]?.(shown) ?? shown;
-    }),
+    fields: subform.fields.map((field) =>
+      restOfAddresses.includes(field.id) ? { ...field, hidden: hidden.get(field.id) } : field,
+    ),
   }));
   return { ...correction, formConfig: { ...correction.formConfig, subforms } };
 }

@@ -1,11 +1,11 @@
-import type { Condition } from '../../form-kit/conditions.ts';
-import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
+import type { Condition } from '../../kit/conditions.ts';
+import { declaration, heading, type Subform } from '../../kit/fields.ts';
+import { ids } from '../../kit/ids.ts';
 import { isJoint, isSingle } from './conditions.ts';
 
-/** What has to be declared under each condition. */
-export type Statements = [Condition, Record<string, CheckboxLabel['en']>][];
+/** What has to be declared under each condition; it can be demanded while another one holds. */
+export type Statements = [when: Condition, Record<string, CheckboxLabel['en']>, neededWhen?: Condition][];
 
 const ORDER = ids`
   declarationOne declarationTwo declarationThree declarationFour declarationFive declarationSix declarationSeven
@@ -18,8 +18,10 @@ const ORDER = ids`
 
 /** The boxes that the applicants tick at the end. */
 export function declarations(statements: Statements): Subform {
-  const boxes = statements.flatMap(([when, texts]) =>
-    Object.entries(texts).map(([id, text]) => declaration(id, text, { when, needed: 'Checkbox is required' })),
+  const boxes = statements.flatMap(([when, texts, neededWhen]) =>
+    Object.entries(texts).map(([id, text]) =>
+      declaration(id, text, { when, neededWhen, needed: 'Checkbox is required' }),
+    ),
   );
   return {
     id: 'declaration',

@@ -1,10 +1,8 @@
 import { z } from 'zod';
-import { SUPREME_COURT } from '../../form-kit/blocks/court.ts';
-import { is } from '../../form-kit/conditions.ts';
-import { amend } from '../../form-kit/revise.ts';
-import { eachEntry, wrong } from '../../form-kit/rules.ts';
-import type { ServiceForm } from '../../form-kit/service-form.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import { SUPREME_COURT } from '../../kit/blocks/court.ts';
+import { amend } from '../../kit/revise.ts';
+import type { ServiceForm } from '../../kit/service-form.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
 import { childrenDetails } from './children.ts';
 import { declarations } from './declarations.ts';
@@ -12,15 +10,14 @@ import { formats } from './formats.ts';
 import { jurisdiction } from './jurisdiction.ts';
 import { notice } from './notice.ts';
 import { registrationDetails } from './registration/details.ts';
-import { refineReasonsPerWife } from './registration/reasons-per-wife.ts';
-import { refineResidentParties } from './registration/residency-per-party.ts';
+import { asks } from './rules.ts';
 import { husband } from './spouse/husband.ts';
 import { wife } from './spouse/wife.ts';
 import { steps } from './steps.ts';
 import type { Variant } from './variant.ts';
 import { documents, marriageRegistrationDetails, religiousLeaderDetails } from './wedding/subforms.ts';
 import { witnessDetails } from './witnesses.ts';
-import { refineWives, wives } from './wives/wives.ts';
+import { wives } from './wives/wives.ts';
 
 const [supremeCourt] = SUPREME_COURT;
 
@@ -54,28 +51,19 @@ export function marriageForm(variant: Variant): ServiceForm {
     ...witnessDetails(),
     documents(),
     declarations(variant.statements),
-  ];
+  ].map((subform) => ({
+    ...subform,
+    name: variant.names?.[subform.id] ?? subform.name,
+    fields: amend(subform.fields, variant.fields),
+  }));
   return {
-    subforms: subforms.map((subform) => ({
-      ...subform,
-      name: variant.names?.[subform.id] ?? subform.name,
-      fields: amend(subform.fields, variant.fields),
-    })),
+    subforms,
     steps,
     formats: formats(variant),
+    required: variant.required,
     kinds: { checkbox: z.boolean(), date: dateTimeText },
     sparse: ['polyandryWivesDetails', 'multipleSpouseCouplechildrenDetails'],
-    rules: [
-      refineReasonsPerWife,
-      refineResidentParties,
-      refineWives,
-      wrong('wifeGender', variant.maleWife, is('wifeGender', 'male')),
-      eachEntry(
-        'polyandryWivesDetails',
-        wrong('polyandryWifeGender', variant.maleWife, is('polyandryWifeGender', 'male')),
-      ),
-      wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female')),
-    ],
+    asks: asks(subforms, variant),
     defaults,
   };
 }

@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { DIGITS, LETTERS_AND_DIGITS, type Pattern, photo, tick, WITHOUT_SPACE } from '../../form-kit/formats.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
+import { DIGITS, LETTERS_AND_DIGITS, type Pattern, photo, tick, WITHOUT_SPACE } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Formats } from '../../kit/schema.ts';
 import * as values from '../../records/values.ts';
 import { reasonIds, reasonIdsPerWife, residencyIdsOf } from './registration/ids.ts';
 import { husbandIds, wifeIds } from './spouse/ids.ts';
@@ -10,7 +10,7 @@ import { husbandStatusIds, wifeStatusIds } from './spouse/status-ids.ts';
 import type { Variant } from './variant.ts';
 import { placeIds } from './wedding/subforms.ts';
 import { wivesIds, statusIds as wivesStatusIds } from './wives/ids.ts';
-import { ceremonyIds, wivesPlaceIds } from './wives/wedding-ids.ts';
+import { wivesPlaceIds } from './wives/wedding-ids.ts';
 
 /** A typed text; an emptied one passes all its rules. */
 const typed = (...patterns: Pattern[]) =>
@@ -124,13 +124,7 @@ export const formats = ({ consents, formats = [] }: Variant): Formats => [
       wifePhoto husbandPhoto polyandryHusbandPhoto polyandryWifePhoto weddingCouplePhoto polyandryWeddingCouplePhoto`,
   ],
   [z.number(), [wivesStatusIds.divorced.caseType, wivesStatusIds.annulled.caseType]],
-  [
-    mustBeTicked,
-    [
-      ...[consents.wife, consents.wives, 'polyandryCustomsGoverningCheckbox'],
-      ...Object.values(ceremonyIds.declarations).flat(),
-    ],
-  ],
+  [mustBeTicked, [consents.wife, consents.wives, 'polyandryCustomsGoverningCheckbox']],
   [
     z.any(),
     ids`

@@ -1,29 +1,13 @@
-import { inForm, is } from '../../form-kit/conditions.ts';
-import { type Field, type Subform, select } from '../../form-kit/fields.ts';
-import { clears, type Handler } from '../../form-kit/handlers.ts';
-import { cascade, onlyWhen } from '../../form-kit/revise.ts';
-import type { Scope } from '../../form-kit/scope.ts';
-import { hasOneWife, hasSeveralWives, ofThisWife } from './conditions.ts';
-import { forgetsOrigin, forgetsPresentAddress, moveHome, presetsOrigin, presetsPresentAddress } from './home-state.ts';
+import { pathIn } from '../../form-model/paths.ts';
+import { is } from '../../kit/conditions.ts';
+import { type Field, type Subform, select } from '../../kit/fields.ts';
+import { clears, type Handler, inTurn } from '../../kit/handlers.ts';
+import { onlyWhen } from '../../kit/revise.ts';
+import { choice, type Scope } from '../../kit/scope.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { hasOneWife, hasSeveralWives } from './conditions.ts';
 import { severalParties } from './parties.ts';
-import { ofEachWife, ofSpouses, presetsFor } from './party-presets.ts';
-import { husbandIds } from './spouse/ids.ts';
-import { placeIds } from './wedding/subforms.ts';
-import { wivesPlaceIds } from './wives/wedding-ids.ts';
-
-type Place = Pick<typeof placeIds, 'place' | 'address'>;
-
-const forgetsPlace = ({ place, address }: Place) => clears(place, ...Object.values(address));
-
-/** The marriage took place in the home state: `within` is the answer that says so. */
-const presetsPlace =
-  ({ place, address }: Place, within: string): Handler =>
-  (editor) => {
-    if (!is(place, within)(editor)) {
-      editor.set(place, { value: within, label: { en: 'Within the territory of the Veldoria' } });
-    }
-    moveHome(editor, address);
-  };
+import { originIds, presetsOrigin, presetsPresentState } from './presets.ts';
 
 /** A choice for each of several wives and the husband. */
 const perParty = (place: string) => (scope: Scope) =>
@@ -37,7 +21,32 @@ const OVER_PERMANENT = 'Sub-Registrar having jurisdiction over the place of Perm
 const OVER_PRESENT = 'Sub-Registrar having jurisdiction over the place of Present Address within Veldoria.';
 
 const isOverPlace = is('marriageSubRegistrarSelection', 'place-of-marriage-with-in-veldoria');
-const isOverPlaceOfThisWife = ofThisWife((wife) => inForm(is('multipleSpouseJurisdictionPlaceOfMarriage', wife)));
+const isOverPermanentAddress = is('marriageSubRegistrarSelection', 'place-of-permanent-address-with-in-veldoria');
+const isOverPresentAddress = is('marriageSubRegistrarSelection', 'place-of-present-address-with-in-veldoria');
+
+const within = (value: string) => ({ value, label: { en: 'Within the territory of the Veldoria' } });
+
+/** The party that a choice such as "place-of-permanent-address-of-wife" names. */
+export const partyIn = (answer: unknown) => choice(answer)?.split('-').pop();
+
+const presetsPlace: Handler = (editor) => {
+  if (!isOverPlace(editor)) return;
+  editor.set('placeOfMarriage', within('veldoria'));
+  editor.set('marriagePlaceVD', HOME_STATE_OPTION);
+};
+
+/** The address is given anew. */
+const presetsPermanentAddress: Handler = (editor) => {
+  const party = partyIn(editor.here.marriageSpecifyWhichPartyHasPermanentAddress);
+  if (!party || !isOverPermanentAddress(editor)) return;
+  editor.operations.resetSubform(`${party}-permanent-address`);
+  presetsOrigin(editor.operations, party);
+};
+
+const presetsPresentAddress: Handler = (editor) => {
+  const party = partyIn(editor.here.marriageSpecifyWhichPartyHasPresentAddress);
+  if (isOverPresentAddress(editor)) presetsPresentState(editor.operations, party);
+};
 
 const ofOneWife = (): Field[] => [
   select(
@@ -49,11 +58,13 @@ const ofOneWife = (): Field[] => [
       'place-of-present-address-with-in-veldoria': OVER_PRESENT,
     },
     {
-      onChange: [
-        clears('marriageSpecifyWhichPartyHasPermanentAddress', 'marriageSpecifyWhichPartyHasPresentAddress'),
-        ofSpouses(forgetsPresentAddress),
-        (editor) => (isOverPlace(editor) ? presetsPlace(placeIds, 'veldoria') : forgetsPlace(placeIds))(editor),
-      ],
+      onChange: inTurn(
+        clears(
+          ...['marriageSpecifyWhichPartyHasPermanentAddress', 'marriageSpecifyWhichPartyHasPresentAddress'],
+          ...['placeOfMarriage', 'marriagePlaceVD', 'wifeState', 'husbandState'],
+        ),
+        presetsPlace,
+      ),
     },
   ),
   select(
@@ -65,10 +76,7 @@ const ofOneWife = (): Field[] => [
       'place-of-permanent-address-of-husband':
         'Sub-Registrar having jurisdiction over the place of Permanent address of Husband.',
     },
-    {
-      when: is('marriageSubRegistrarSelection', 'place-of-permanent-address-with-in-veldoria'),
-      onChange: [ofSpouses(forgetsOrigin), presetsFor('marriageSpecifyWhichPartyHasPermanentAddress', presetsOrigin)],
-    },
+    { when: isOverPermanentAddress, onChange: inTurn(clears(...originIds), presetsPermanentAddress) },
   ),
   select(
     'marriageSpecifyWhichPartyHasPresentAddress',
@@ -79,34 +87,49 @@ const ofOneWife = (): Field[] => [
       'place-of-present-address-of-husband':
         'Sub-Registrar having jurisdiction over the place of present address of Husband.',
     },
-    {
-      when: is('marriageSubRegistrarSelection', 'place-of-present-address-with-in-veldoria'),
-      onChange: [
-        ofSpouses(forgetsPresentAddress),
-        presetsFor('marriageSpecifyWhichPartyHasPresentAddress', presetsPresentAddress),
-      ],
-    },
+    { when: isOverPresentAddress, onChange: inTurn(clears('wifeState', 'husbandState'), presetsPresentAddress) },
   ),
 ];
 
+/** Clears these answers of each of several wives. */
+const clearsOfWives =
+  (...ids: string[]): Handler =>
+  ({ form, operations }) => {
+    const wives = (form.polyandryWivesDetails ?? []) as unknown[];
+    for (const at of wives.keys()) operations.resetFields(ids.map((id) => pathIn(`polyandryWivesDetails.${at}`, id)));
+  };
+
+const presetsPlaceOfWife: Handler = ({ here, operations }) => {
+  const wife = choice(here.multipleSpouseJurisdictionPlaceOfMarriage)?.replace('wife', '');
+  if (!wife) return;
+  const entry = `polyandryWivesDetails.${Number(wife) - 1}`;
+  operations.setField(`${entry}.polyandryPlaceOfMarriage`, within('within-veldoria'));
+  operations.setField(`${entry}.polyandryMarriagePlaceVD`, HOME_STATE_OPTION);
+};
+
 const ofSeveralWives = (): Field[] => [
-  select('multipleSpouseJurisdictionSelection', 'Select Sub-Registrar', {
-    'place-of-marriage-within-veldoria': OVER_MARRIAGE,
-    'permanent-address-within-veldoria': OVER_PERMANENT,
-    'present-address-within-veldoria': OVER_PRESENT,
-  }),
+  select(
+    'multipleSpouseJurisdictionSelection',
+    'Select Sub-Registrar',
+    {
+      'place-of-marriage-within-veldoria': OVER_MARRIAGE,
+      'permanent-address-within-veldoria': OVER_PERMANENT,
+      'present-address-within-veldoria': OVER_PRESENT,
+    },
+    {
+      onChange: clears(
+        ...['multipleSpouseJurisdictionPlaceOfMarriage', 'multipleSpouseJurisdictionPermanentAddress'],
+        'multipleSpouseJurisdictionPresentAddress',
+      ),
+    },
+  ),
   select(
     'multipleSpouseJurisdictionPlaceOfMarriage',
     'Specify the Jurisdiction within Veldoria',
     (scope) => perParty('Marriage with')(scope).filter(({ value }) => value !== 'husband'),
     {
       when: is('multipleSpouseJurisdictionSelection', 'place-of-marriage-within-veldoria'),
-      onChange: [
-        ofEachWife(() => (editor) => {
-          if (!isOverPlaceOfThisWife(editor)) forgetsPlace(wivesPlaceIds)(editor);
-        }),
-        presetsFor('multipleSpouseJurisdictionPlaceOfMarriage', () => presetsPlace(wivesPlaceIds, 'within-veldoria')),
-      ],
+      onChange: inTurn(clearsOfWives('polyandryPlaceOfMarriage', 'polyandryMarriagePlaceVD'), presetsPlaceOfWife),
     },
   ),
   select(
@@ -116,11 +139,11 @@ const ofSeveralWives = (): Field[] => [
       perParty('Permanent address of')(scope).map((each) => ({ ...each, value: each.value.replace('wife', '') })),
     {
       when: is('multipleSpouseJurisdictionSelection', 'permanent-address-within-veldoria'),
-      onChange: [
-        forgetsOrigin(husbandIds),
-        ofEachWife(forgetsOrigin),
-        presetsFor('multipleSpouseJurisdictionPermanentAddress', presetsOrigin),
-      ],
+      onChange: inTurn(
+        clears('husbandNationality', 'husbandPermanentState'),
+        clearsOfWives('polyandryWifeNationality', 'polyandryWifePermanentState'),
+        ({ here, operations }) => presetsOrigin(operations, choice(here.multipleSpouseJurisdictionPermanentAddress)),
+      ),
     },
   ),
   select(
@@ -129,21 +152,16 @@ const ofSeveralWives = (): Field[] => [
     perParty('Present address of'),
     {
       when: is('multipleSpouseJurisdictionSelection', 'present-address-within-veldoria'),
-      onChange: [
-        forgetsPresentAddress(husbandIds),
-        ofEachWife(forgetsPresentAddress),
-        presetsFor('multipleSpouseJurisdictionPresentAddress', presetsPresentAddress),
-      ],
+      onChange: inTurn(clears('husbandState'), clearsOfWives('polyandryWifeState'), ({ here, operations }) =>
+        presetsPresentState(operations, choice(here.multipleSpouseJurisdictionPresentAddress)),
+      ),
     },
   ),
 ];
 
 /** The office that is in charge: over the place of marriage, or over somebody's address. */
 export const jurisdiction = (): Subform => {
-  const fields = [
-    ...onlyWhen(hasOneWife, ofOneWife()),
-    ...onlyWhen(hasSeveralWives, cascade(['multipleSpouseJurisdictionSelection'], ofSeveralWives())),
-  ];
+  const fields = [...onlyWhen(hasOneWife, ofOneWife()), ...onlyWhen(hasSeveralWives, ofSeveralWives())];
   return {
     id: 'sub-registrar-jurisdiction',
     name: 'Jurisdiction of Sub-Registrar',

@@ -1,6 +1,6 @@
-import { is } from '../../form-kit/conditions.ts';
-import { file, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
-import { cascade } from '../../form-kit/revise.ts';
+import { is } from '../../kit/conditions.ts';
+import { file, type Subform, select, text, YES_NO } from '../../kit/fields.ts';
+import { clearsDownTo } from '../../kit/revise.ts';
 
 const wasIssued = { when: is('whetherMarriageComplaintWasLodged', 'yes'), optional: true };
 const wasNotIssued = { when: is('whetherMarriageComplaintWasLodged', 'no'), optional: true };
@@ -8,8 +8,7 @@ const wasNotIssued = { when: is('whetherMarriageComplaintWasLodged', 'no'), opti
 export const notice = (): Subform => ({
   id: 'complaint-details',
   name: 'Notice Details (if any)',
-  fields: cascade(
-    ['whetherMarriageComplaintWasLodged'],
+  fields: clearsDownTo(
     [
       select(
         'whetherMarriageComplaintWasLodged',
@@ -27,5 +26,6 @@ export const notice = (): Subform => ({
       text('marriageDelayExplanation', 'Explanation if there is a delay', wasNotIssued),
       file('marriageDelayDocumentUpload', 'Upload Document to Support such Delay ', wasNotIssued),
     ],
+    { whetherMarriageComplaintWasLodged: 'marriageDelayDocumentUpload' },
   ),
 });

@@ -1,9 +1,10 @@
-import { all } from '../../form-kit/conditions.ts';
+import { all } from '../../kit/conditions.ts';
 import {
   hasSeveralWives,
   isBefore2010,
   isBeforeCode,
   isFrom2010,
+  isFrom2025,
   isJoint,
   isSingle,
   isUnderCode,
@@ -104,6 +105,7 @@ export const statements: Statements = [
       ],
       declarationTwentyEight: OUR_INFORMATION_IS_TRUE,
     },
+    isFrom2025,
   ],
   [
     all(isUnderCode, isSingle),
@@ -127,6 +129,7 @@ export const statements: Statements = [
       declarationThirty:
         'I am well aware of the fact that on failure to approach the Sub-Registrar for registration of marriage even after a notice to do so has been issued, where the marriage was to be registered compulsorily under the Halvern, Veldoria, 2024, shall be liable under section 18 (2) of the aforesaid Code.',
     },
+    all(isFrom2025, isSingle),
   ],
   [
     all(isUnderCode, isJoint),
@@ -150,6 +153,7 @@ export const statements: Statements = [
       declarationThirtyFive:
         'We are well aware of the fact that on failure to approach the Sub-Registrar for registration of marriage even after a notice to do so has been issued, where the marriage was to be registered compulsorily under the Halvern, Veldoria, 2024, we shall be liable under section 18 (2) of the aforesaid Code.',
     },
+    all(isFrom2025, isJoint),
   ],
   [
     isSingle,

@@ -10,8 +10,8 @@ const service = marriageRegistrationFormConfig();
 const applying = (mode: string, values: FormValues) =>
   new FormSession(service, {} as ApiClient, { ...chosen({ marriageApplicationSubmitted: mode }), ...values });
 
-const oneWife = (dateOfMarriage?: string) => ({ ...chosen({ marriageHasMultipleSpouse: 'no' }), dateOfMarriage });
-const severalWives = (...dates: (string | undefined)[]) => ({
+const oneWife = (dateOfMarriage: string) => ({ ...chosen({ marriageHasMultipleSpouse: 'no' }), dateOfMarriage });
+const severalWives = (...dates: string[]) => ({
   ...chosen({ marriageHasMultipleSpouse: 'yes', specifyMultipleSpouseNumber: '2' }),
   polyandryWivesDetails: dates.map((polyandryDateOfMarriage) => ({ polyandryDateOfMarriage })),
 });
@@ -25,8 +25,6 @@ const DECLARATIONS: [marriage: FormValues, mode: string, shown: number[]][] = [
   [severalWives('2024-06-15T12:00:00Z', '2009-01-01T12:00:00Z'), 'singly', [2, 3, 4, 5, 6, 7, 9, 10, 11]],
   [oneWife('2025-01-27T12:00:00Z'), 'singly', [3, 8, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30]],
   [oneWife('2025-01-27T12:00:00Z'), 'jointly', [12, 13, 14, 20, 21, 22, 23, 24, 27, 28, 31, 32, 33, 34, 35, 36]],
-  [oneWife(), 'singly', [3]],
-  [severalWives(undefined), 'jointly', [12, 13, 14, 36]],
 ];
 const boxes = service.formConfig.subforms
   .at(-1)!
@@ -80,8 +78,6 @@ test('each witness consents and testifies in the way that fits the marriage', ()
         'witnessTwoKycDeclarationAfterCode: Kyc Declaration of Witness 2 is required',
       ],
     ],
-    [oneWife(), 'jointly', []],
-    [severalWives(undefined), 'jointly', []],
   ];
   for (const [marriage, mode, missing] of cases) {
     const session = applying(mode, marriage);

@@ -1,10 +1,13 @@
-import type { Level } from '../../form-kit/address-levels.ts';
-import { all, always, is, not } from '../../form-kit/conditions.ts';
-import type { Field } from '../../form-kit/fields.ts';
-import type { Difference, Differences } from '../../form-kit/revise.ts';
-import type { Formats } from '../../form-kit/schema.ts';
+import type { Level } from '../../kit/address-levels.ts';
+import { all, always, is, not } from '../../kit/conditions.ts';
+import type { Field } from '../../kit/fields.ts';
+import { tick } from '../../kit/formats.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Difference, Differences } from '../../kit/revise.ts';
+import type { Formats } from '../../kit/schema.ts';
 import type { Statements } from './declarations.ts';
 import { statements } from './statements.ts';
+import { ceremonyIds } from './wives/wedding-ids.ts';
 
 /**
  * What differs between the two forms that this folder makes: the registration of a marriage and the acknowledgement of
@@ -17,8 +20,12 @@ export interface Variant {
   fields: Differences;
   /** Shown when a wife's gender is male. */
   maleWife: string;
-  /** Formats of the fields that only this form has. */
+  /** Formats that only this form has. */
   formats?: Formats;
+  /** The answers without which no rule is asked. */
+  required?: string[];
+  /** The order in which the husband's permanent address is demanded, if it isn't the usual one. */
+  husbandsPermanentAddress?: string[];
 
   /** The ids of the consents to using a spouse's Aadhaar details. */
   consents: { wife: string; husband: string; wives: string };
@@ -45,6 +52,13 @@ export const registration = (): Variant => ({
     polyandryWifeGuardiansVdWardNumber: exceptInCorporation('polyandryWifeGuardiansMunicipalArea'),
   },
   maleWife: 'Wife Gender cannot be male',
+  formats: [[tick('Checkbox is required'), Object.values(ceremonyIds.declarations).flat()]],
+  required: ['marriageHasMultipleSpouse'],
+  husbandsPermanentAddress: ids`
+    husbandPermanentState husbandPermanentVDDistrict husbandPermanentTehsil husbandPermanentVDFullAddress
+    husbandPermanentArea husbandPermanentBlock husbandPermanentGramPanchayat husbandPermanentVillage
+    husbandPermanentMunicipalArea husbandPermanentVdNagarPanchayat husbandPermanentVdNagarPalika
+    husbandPermanentVdNagarNigam husbandPermanentVdWardNumber husbandPermanentCantonmentBoard`,
   consents: {
     wife: 'wifeAadhaarConsentNotRegisterMarriage',
     husband: 'husbandAadhaarConsentNotRegisterMarriage',

@@ -1,24 +1,34 @@
-import { all } from '../../form-kit/conditions.ts';
-import { identified } from '../../form-kit/ekyc.ts';
-import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { hasSeveralWives, isBeforeCode, isJoint, isSingle, isUnderCode } from './conditions.ts';
+import { all, type Condition } from '../../kit/conditions.ts';
+import { identified } from '../../kit/ekyc.ts';
+import { checkbox, recording, type Subform, text } from '../../kit/fields.ts';
+import { hasSeveralWives, isBeforeCode, isFrom2025, isJoint, isSingle, isUnderCode } from './conditions.ts';
 
 interface Statement {
   witness: string;
   code: string;
   wives: string;
+  wife: string;
   husband: string;
 }
 
+interface Testimony {
+  when: Condition;
+  neededWhen?: Condition;
+  consent: 'jointConsent' | 'singleConsent' | 'consentUnderCode';
+  video: 'jointVideo' | 'singleVideo' | 'videoUnderCode';
+  purpose: string;
+  statement(told: Statement): string;
+}
+
 /** Which consent and which recording a witness gives when, and what they say. */
-const TESTIMONIES = [
+const TESTIMONIES: Testimony[] = [
   {
     when: all(isBeforeCode, isJoint),
     consent: 'jointConsent',
     video: 'jointVideo',
     purpose: 'for testifying that the Registrants have been living together as husband and wife.',
-    statement: ({ witness, code, wives, husband }: Statement) => `
+    statement: ({ witness, code, wives, husband }) => `
         * My name is ${witness}
         * My verification code is ${code}
         * I hereby, declare that the registrant${' '}
@@ -31,7 +41,7 @@ have been living together as husband and wife
     consent: 'singleConsent',
     video: 'singleVideo',
     purpose: 'as a witness for testifying that the registrants had been living together as husband and wife.',
-    statement: ({ witness, code, wives, husband }: Statement) => `
+    statement: ({ witness, code, wives, husband }) => `
 * My name is ${witness}
 * My verification code is ${code}
 * I hereby, declare that the registrant ${wives} and ${husband} had been living together as husband and wife
@@ -39,16 +49,17 @@ have been living together as husband and wife
   },
   {
     when: isUnderCode,
+    neededWhen: isFrom2025,
     consent: 'consentUnderCode',
     video: 'videoUnderCode',
     purpose: 'for testifying that the Registrants have Performed a Marriage Ceremony.',
-    statement: ({ witness, code, wives, husband }: Statement) => `
+    statement: ({ witness, code, wife, husband }) => `
 * My name is ${witness}
 * My verification code is ${code}
-* I hereby, declare that i have witnessed marriage ceremony between the registrant ${wives} and ${husband}.
+* I hereby, declare that i have witnessed marriage ceremony between the registrant ${wife} and ${husband}.
 `,
   },
-] as const;
+];
 
 const orBlank = (answer: unknown) => String(answer || '____');
 
@@ -68,12 +79,12 @@ const witness = (at: 1 | 2, ids: WitnessIds): Subform => ({
   id: `witness-details-${at}`,
   name: `Details of witness ${at}`,
   fields: [
-    ...TESTIMONIES.map(({ when, consent, purpose }) =>
+    ...TESTIMONIES.map(({ when, neededWhen, consent, purpose }) =>
       checkbox(
         ids[consent],
         `Consent of Witness ${at} for using Aadhaar`,
         `I, hereby, give my consent to the Government of Veldoria to use my Aadhaar number to establish and authenticate my identity ${purpose}`,
-        { when, needed: `Consent of Witness ${at} for using Aadhaar is required` },
+        { when, neededWhen, needed: `Consent of Witness ${at} for using Aadhaar is required` },
       ),
     ),
     ...identified(
@@ -90,7 +101,7 @@ const witness = (at: 1 | 2, ids: WitnessIds): Subform => ({
       },
     ),
     text(ids.mobileNumber, 'Contact Number', { colSpan: 6, maxLength: 10 }),
-    ...TESTIMONIES.map(({ when, video, statement }) =>
+    ...TESTIMONIES.map(({ when, neededWhen, video, statement }) =>
       recording(
         ids[video],
         ({ form }, code) =>
@@ -98,9 +109,10 @@ const witness = (at: 1 | 2, ids: WitnessIds): Subform => ({
             witness: orBlank(form[ids.name]),
             code: orBlank(code.trim()),
             wives: orBlank(wivesIn(form)),
+            wife: orBlank(form.wifeName),
             husband: orBlank(form.husbandName),
           }),
-        { when, durationSeconds: 30, needed: `Kyc Declaration of Witness ${at} is required` },
+        { when, neededWhen, durationSeconds: 30, needed: `Kyc Declaration of Witness ${at} is required` },
       ),
     ),
   ],

@@ -1,12 +1,12 @@
-import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
-import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
-import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { all, always, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
-import { entries, type Field, select } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { states } from '../../../form-kit/loaders.ts';
-import { alike, amend, type Difference, onlyWhen } from '../../../form-kit/revise.ts';
-import { given, wrong } from '../../../form-kit/rules.ts';
+import { LISTED_COURTS } from '../../../kit/blocks/court.ts';
+import { deathRecord } from '../../../kit/blocks/death-record.ts';
+import { type DecreeIds, decree } from '../../../kit/blocks/decree.ts';
+import type { Terms } from '../../../kit/blocks/decree-terms.ts';
+import { all, has, inPeriod, is, not } from '../../../kit/conditions.ts';
+import { entries, type Field, select } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { alike, amend, askedWhen, idsIn } from '../../../kit/revise.ts';
+import { wrong } from '../../../kit/rules.ts';
 import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../conditions.ts';
 import { reasonIdsPerWife } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
@@ -17,27 +17,29 @@ const REASON = 'polyandryMarriageApplyingSinglyReason';
 const because = (reason: string) => is(REASON, reason);
 
 /** Only marriages that ended before the Code are asked for a proof here, and a change leaves more answers in place. */
-function ofWife(ids: DecreeIds, terms: Terms): Field[] {
-  const isJudgement = is(ids.proof, terms.values.judgement);
-  const ofJudgement = ({ when = always }: Field): Difference => ({ when: all(isJudgement, when) });
+function ofWife(ids: DecreeIds, { values, ...terms }: Terms): Field[] {
+  const isDated = all(has(ids.date), not(inPeriod(ids.date, 'AFTER_2024')));
   const courts = [ids.state, ids.district, ids.complex, ids.establishment, ids.districtCourt, ids.highCourt];
-  const ofCase = [ids.caseNumber, ids.caseYear, ids.diaryNumber, ids.cnrOnDecree, ids.upload];
-  const found = [ids.courtAddress, ids.filingDate, ids.caseType, ids.caseStatus, ids.objection, ids.finalOrder];
-  const asked = amend(
-    decree({ ids, ...terms }),
-    alike([ids.mode, ids.cnrNumber, ids.button, ...found, ...courts, ...ofCase], ofJudgement),
-  );
-  return amend(asked, ids, {
+  const ofCustomaryLaw = [ids.organization, ids.organizationAddress, ids.organizationProof];
+  const fields = amend(decree({ ids, values, ...terms, shownAnyway: LISTED_COURTS }), {
+    ...alike([ids.mode, ...courts], { onChange: undefined, colSpan: 6 }),
+    ...alike(ofCustomaryLaw, { when: is(ids.way, values.customary) }),
+  });
+  return amend(fields, ids, {
     date: { onChange: clears(ids.way, ids.proof) },
-    way: { onChange: clears(ids.proof, ids.organization, ids.organizationAddress, ids.organizationProof) },
+    way: {
+      onChange: clears(ids.proof, ...ofCustomaryLaw),
+      neededWhen: isDated,
+    },
     proof: {
-      onChange: clears(...ofCase, ids.certificateNumber),
-      when: all(not(inPeriod(ids.date, 'AFTER_2024')), is(ids.way, terms.values.decree)),
+      onChange: clears(
+        ...[ids.caseNumber, ids.caseYear, ids.diaryNumber, ids.cnrOnDecree, ids.upload, ids.certificateNumber],
+      ),
+      when: all(isDated, is(ids.way, values.decree)),
     },
     court: { onChange: clears(ids.mode) },
-    mode: { onChange: undefined, colSpan: 6 },
     filingDate: { placeholder: undefined },
-    supremeCourt: { when: all(isJudgement, is(ids.court, 'supreme-court'), not(has(ids.mode))) },
+    supremeCourt: { when: all(is(ids.court, 'supreme-court'), not(has(ids.mode))) },
     cnrOnDecree: { colSpan: undefined },
   });
 }
@@ -59,8 +61,10 @@ const annulled = () =>
   amend(ofWife(nullityIds, NULLITY), nullityIds, {
     date: { needed: 'Date of Nullity of Marriage is required' },
     way: { needed: 'Marriage is Nullified through field is required' },
-    proof: { needed: 'Proof of Nullity of marriage is required' },
-    state: { load: states('States') },
+    proof: ({ neededWhen }) => ({
+      needed: 'Proof of Nullity of marriage is required',
+      neededWhen: all(has(nullityIds.date), neededWhen!),
+    }),
     complex: { needed: 'Complex Name is required' },
     districtCourt: { needed: 'District Court Name is required' },
     supremeCourt: { needed: undefined },
@@ -99,8 +103,9 @@ const widowed = () =>
   );
 
 /** Why the husband of several wives applies alone: a reason for each of them. */
-export const reasonsPerWife = (): Field =>
-  entries(
+export const reasonsPerWife = (): Field => {
+  const death = widowed();
+  return entries(
     LIST,
     'Provide the reason for applying singly for all spouses',
     [
@@ -111,19 +116,25 @@ export const reasonsPerWife = (): Field =>
         {
           onChange: clears(
             ...[divorceIds.date, divorceIds.way, divorceIds.proof, divorceIds.court, divorceIds.organization],
-            ...[divorceIds.organizationAddress, divorceIds.organizationProof, nullityIds.date, deathIds.upload],
+            ...[divorceIds.organizationAddress, divorceIds.organizationProof, deathIds.upload, nullityIds.date],
           ),
         },
       ),
-      ...onlyWhen(because('divorcee'), divorced()),
-      ...onlyWhen(because('widower'), widowed()),
-      ...onlyWhen(because('annulled'), annulled()),
+      ...askedWhen(because('divorcee'), divorced(), [divorceIds.way, divorceIds.proof]),
+      ...askedWhen(because('widower'), death, idsIn(death)),
+      ...askedWhen(because('annulled'), annulled(), [nullityIds.way, nullityIds.proof]),
     ],
-    { when: givesReasonPerWife, needed: 'Provide the reason for applying singly for all spouses is required' },
+    {
+      when: givesReasonPerWife,
+      needed: 'Provide the reason for applying singly for all spouses is required',
+      rules: [
+        wrong(LIST, 'You must provide applying singly reason for all of your spouses', hasFewerThanWives(LIST)),
+        wrong(
+          LIST,
+          'You cannot add applying singly reason for more than the number of your spouses',
+          hasMoreThanWives(LIST),
+        ),
+      ],
+    },
   );
-
-export const refineReasonsPerWife = given(
-  givesReasonPerWife,
-  wrong(LIST, 'You must provide applying singly reason for all of your spouses', hasFewerThanWives(LIST)),
-  wrong(LIST, 'You cannot add applying singly reason for more than the number of your spouses', hasMoreThanWives(LIST)),
-);
+};

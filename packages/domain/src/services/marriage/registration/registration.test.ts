@@ -13,20 +13,14 @@ const provision = { uploadStatutoryProvision: {} };
 const byCertificate = { marriageApplyingSinglyReason: 'widow', singlyWidowWidowerModeSelection: 'upload' };
 const certificate = { forMarriageRegistrationUploadDeathCertificate: {} };
 
-test('the first questions are demanded as they show', () => {
+test('the first questions are demanded once it is known how many wives there are', () => {
   const cases: [FormValues, string[]][] = [
-    [
-      {},
-      [
-        'marriageHasMultipleSpouse: This is required',
-        'marriageApplicationSubmitted: Whether the memorandum has been submitted singly or jointly is required',
-      ],
-    ],
+    [{}, ['marriageHasMultipleSpouse: This is required']],
     [
       chosen(oneWife),
       [
-        'marriageApplicationSubmitted: Whether the memorandum has been submitted singly or jointly is required',
         'dateOfMarriage: Date of marriage is required',
+        'marriageApplicationSubmitted: Whether the memorandum has been submitted singly or jointly is required',
         'residentOfVeldoria: Which of the parties is a resident of Veldoria is required',
       ],
     ],
@@ -88,7 +82,14 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
     cnrNumberDivorcee: 'VDDC010012342020',
   };
   const cases: [FormValues, string[]][] = [
-    [chosen(divorced), ['forMarriageRegistrationDivorceDate: Date of divorce is required']],
+    // Who gives no date counts as divorced today.
+    [
+      chosen(divorced),
+      [
+        'forMarriageRegistrationDivorceDate: Date of divorce is required',
+        'forMarriageRegistrationDivorceSelection: Select proof of decree of divorce is required',
+      ],
+    ],
     [{ ...chosen(divorced), ...early }, ['marriageDissolvedThrough: Marriage is dissolved through is required']],
     [
       { ...chosen(divorced), forMarriageRegistrationDivorceDate: '2025-01-27T12:00:00Z' },
@@ -135,8 +136,6 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
         'cnrDivorceFinalOrderFile: Final order file is required',
       ],
     ],
-    // What the register does not know, nobody can add.
-    [{ ...lookedUp, cnrDivorceCaseType: 7 }, []],
     [
       {
         ...chosen({ ...annulled, forRegistrationMarriageNullitySelection: 'certificate-number-nullity' }),

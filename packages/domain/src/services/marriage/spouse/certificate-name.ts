@@ -1,17 +1,13 @@
-import { all, type Condition, has, is } from '../../../form-kit/conditions.ts';
-import { type Field, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { clears, type Handler } from '../../../form-kit/handlers.ts';
-import { neededWhen } from '../../../form-kit/revise.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
+import { all, type Condition, has, is } from '../../../kit/conditions.ts';
+import { type Field, select, text, YES_NO } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { neededWhen } from '../../../kit/revise.ts';
 
 type Ids = Record<'question' | 'surname' | 'fullName', string>;
 
 /** The surname that a wife who applies may add to her name on the marriage certificate. */
 export function certificateName(ids: Ids, name: string, applies: Condition): Field[] {
   const isAdded = is(ids.question, 'yes');
-  const composed = ({ here }: Scope) => `${here[name] || ' '} ${here[ids.surname] ?? ''}`;
-  const compose: Handler = (editor) => editor.set(ids.fullName, composed(editor));
-  const isComplete = all(has(name), has(ids.surname));
   return neededWhen(applies, [
     select(ids.question, 'Would you like to add a surname to your name on the marriage certificate?', YES_NO, {
       when: all(applies, has(name)),
@@ -21,16 +17,12 @@ export function certificateName(ids: Ids, name: string, applies: Condition): Fie
     text(ids.surname, 'Surname of Wife', {
       when: isAdded,
       needed: 'Surname of Wife is required',
-      onChange: compose,
+      onChange: ({ here, set }) => set(ids.fullName, `${here[name] || ' '} ${here[ids.surname] ?? ''}`),
     }),
     text(ids.fullName, 'Name of Wife (on Marriage Registration Certificate)', {
       when: isAdded,
       disabled: true,
       needed: 'Name of Wife (on Marriage Registration Certificate) is required',
-      // Another wife has another name.
-      onAnyChange(editor, isShown) {
-        if (isShown && isComplete(editor) && editor.here[ids.fullName] !== composed(editor)) compose(editor);
-      },
     }),
   ]);
 }

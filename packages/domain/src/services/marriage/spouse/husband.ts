@@ -1,9 +1,12 @@
-import { religions } from '../../../form-kit/blocks/nationality.ts';
-import { all, has, is } from '../../../form-kit/conditions.ts';
-import { choices, image, type Subform } from '../../../form-kit/fields.ts';
-import { numberHint } from '../../../form-kit/registries.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
-import { hasSeveralWives, isBeforeCode } from '../conditions.ts';
+import { isIndian, religions } from '../../../kit/blocks/nationality.ts';
+import { all, inPeriod, is, not } from '../../../kit/conditions.ts';
+import { choices, type Field, image, type Subform } from '../../../kit/fields.ts';
+import { clears, inTurn } from '../../../kit/handlers.ts';
+import { numberHint } from '../../../kit/registries.ts';
+import type { Difference } from '../../../kit/revise.ts';
+import { wrong } from '../../../kit/rules.ts';
+import type { Scope } from '../../../kit/scope.ts';
+import { applies, hasSeveralWives, isBeforeCode } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { husbandIds } from './ids.ts';
 import { previousStatus } from './previous-status.ts';
@@ -21,6 +24,9 @@ const statuses = (scope: Scope) =>
     annulled: 'Marriage Annulled',
     widower: 'Widower',
   });
+
+/** Who applies and whose nationality isn't known counts as a foreigner. */
+const ofForeigner: Difference = { neededWhen: all(applies('husband'), not(isIndian('husbandNationality'))) };
 
 /** The husband, of one wife or of several. */
 export const husband = (variant: Variant): Subform[] =>
@@ -59,9 +65,15 @@ export const husband = (variant: Variant): Subform[] =>
     fields: {
       [variant.consents.husband]: { needed: 'Consent is required' },
       husbandAadhaarNumber: { needed: 'Aadhaar Number is required' },
+      husbandName: { needed: undefined },
       husbandBirthDate: { needed: undefined },
       husbandAge: { needed: undefined },
+      husbandGender: {
+        rules: [wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female'))],
+      },
       husbandNationality: { needed: undefined },
+      husbandCountryOfOrigin: ofForeigner,
+      husbandUploadExtractOfPassport: ofForeigner,
       husbandReligion: { disabled: hasSeveralWives, needed: undefined },
       husbandSpecifyReligion: { name: 'Name of Religion' },
       husbandAgeProofDocumentSelection: { needed: 'Age Proof is required' },
@@ -71,9 +83,17 @@ export const husband = (variant: Variant): Subform[] =>
       },
       husbandBirthCertificateRegistrationNumber: { needed: 'Birth Certificate Registration Number is required' },
       husbandAgeProofDocument: { name: 'Upload Proof of Age' },
-      husbandGuardianType: { name: 'Select Guardian type', needed: undefined },
+      husbandGuardianType: ({ onChange }: Field) => ({
+        name: 'Select Guardian type',
+        needed: undefined,
+        // Stored applications can hold something under this heading.
+        onChange: inTurn(onChange, clears('husbandParentAddressHeading')),
+      }),
 
-      husbandMaritalStatusAtMarriage: { options: statuses, neededWhen: has('dateOfMarriage') },
+      husbandMaritalStatusAtMarriage: {
+        options: statuses,
+        neededWhen: inPeriod('dateOfMarriage', 'BEFORE_2010', 'BETWEEN_2010_2024'),
+      },
       husbandDivorceDate: { needed: 'Date of Divorce is required' },
       husbandSpecifyCourtWhereDecreePassed: { needed: 'Specify the court is required' },
       husbandDivorceAcknowledgementNumber: {

@@ -1,7 +1,7 @@
-import { type Condition, has } from '../../../form-kit/conditions.ts';
-import { aadhaarNumber, type IdentityIds } from '../../../form-kit/ekyc.ts';
-import { checkbox, date, type Field, number, select, text } from '../../../form-kit/fields.ts';
-import { countsAgeFromZero } from '../../../form-kit/handlers.ts';
+import type { Condition } from '../../../kit/conditions.ts';
+import { aadhaarNumber, type IdentityIds } from '../../../kit/ekyc.ts';
+import { checkbox, date, type Field, number, select, text } from '../../../kit/fields.ts';
+import { countsAge } from '../../../kit/handlers.ts';
 
 interface Identity {
   ids: IdentityIds & { consent: string };
@@ -25,8 +25,6 @@ export const identity = ({ ids, person, gender, given, applies }: Identity): Fie
   aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, {
     identity: ids,
     given,
-    // Nobody types it.
-    isIdentified: has(ids.address),
     writeDate: (day) => day.toISOString(),
     genderAsOption: true,
     when: applies,
@@ -40,19 +38,20 @@ export const identity = ({ ids, person, gender, given, applies }: Identity): Fie
   date(ids.birthDate, 'Date of Birth', {
     colSpan: 6,
     disabled: applies,
+    toldBy: ids.aadhaarNumber,
     needed: 'Date of birth is required',
-    onChange: countsAgeFromZero(ids.birthDate, ids.age),
+    onChange: countsAge(ids.birthDate, ids.age),
   }),
-  number(ids.age, 'Age', { colSpan: 6, disabled: true, needed: 'Age is required' }),
+  number(ids.age, 'Age', { colSpan: 6, disabled: true, toldBy: ids.aadhaarNumber, needed: 'Age is required' }),
   select(ids.gender, 'Gender', gender, {
     colSpan: 6,
     disabled: true,
+    toldBy: ids.aadhaarNumber,
     needed: 'Gender is required',
-    // A rule of its own speaks of a wrong one.
-    accepts: ['male', 'female', 'other'],
   }),
   text(ids.address, `Full Address of ${person} as per Aadhaar`, {
     disabled: true,
+    toldBy: ids.aadhaarNumber,
     when: applies,
     needed: 'Full Address is required',
   }),

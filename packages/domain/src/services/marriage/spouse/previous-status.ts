@@ -1,12 +1,20 @@
-import { SUPREME_COURT } from '../../../form-kit/blocks/court.ts';
-import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
-import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
-import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { all, any, is, not } from '../../../form-kit/conditions.ts';
-import { type Field, select, text } from '../../../form-kit/fields.ts';
-import { fixed } from '../../../form-kit/fixed.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { amend, answersIn, type Difference, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import { type Court, LISTED_COURTS } from '../../../kit/blocks/court.ts';
+import { deathRecord } from '../../../kit/blocks/death-record.ts';
+import { type Decree, type DecreeIds, decree } from '../../../kit/blocks/decree.ts';
+import { DIVORCE, NULLITY, type Terms } from '../../../kit/blocks/decree-terms.ts';
+import { all, any, type Condition, has, inPeriod, is, not } from '../../../kit/conditions.ts';
+import { type Field, select, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import {
+  amend,
+  answersIn,
+  askedWhen,
+  type Difference,
+  idsIn,
+  neededWhen,
+  onlyWhen,
+  shownWhen,
+} from '../../../kit/revise.ts';
 import { applies, appliesWithout, isBeforeCode, isUnderCode } from '../conditions.ts';
 import type { StatusIds } from './status-ids.ts';
 
@@ -18,38 +26,85 @@ const TERMS = {
   Husband: { party: 'husband', widowed: 'Widower', spouse: 'Wife', partner: 'Female Live-in Partner' },
 };
 
+/** How far a changed question about an earlier decree clears. */
+export const CLEARS_OF_DIVORCE: Decree['clearsTo'] = { cnrNumber: 'upload' };
+export const CLEARS_OF_NULLITY: Decree['clearsTo'] = {
+  proof: 'organizationProof',
+  court: 'certificateNumber',
+  mode: 'certificateNumber',
+};
+
+/** The case itself stays when another court is chosen from the lists. */
+const CLEARS_OF_COURTS: Court['clears'] = {
+  state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
+  district: ['complex', 'establishment', 'districtCourt'],
+  complex: ['establishment', 'districtCourt'],
+  establishment: ['districtCourt'],
+  districtCourt: [],
+  highCourt: [],
+};
+
 /** How a spouse's relationship before this marriage ended, with its proof. */
 export function previousStatus(
   ids: StatusIds,
   person: 'Wife' | 'Husband',
   values: Partial<Record<'divorced' | 'annulled', Partial<Terms['values']>>> = {},
+  provesDivorce?: Condition,
 ): Field[] {
   const { party, widowed, spouse, partner } = TERMS[person];
   const widow = widowed.toLowerCase();
   const isApplicant = applies(party);
+  const mayApply = not(appliesWithout(party));
+  const was = (value: string) => any(is(ids.status, value), is(ids.statusUnderCode, value));
 
-  const ended = (decreeIds: DecreeIds, terms: Terms, own?: Partial<Terms['values']>) => {
-    const asks = not(appliesWithout(party));
-    const fields = decree({ ids: decreeIds, ...terms, values: { ...terms.values, ...own }, asks });
-    return amend(fields, decreeIds, {
-      date: { ...half, when: isApplicant },
-      ...{ way: half, proof: half, court: half, mode: half, cnrNumber: half },
-      state: { name: 'State where the Decree passed' },
-      district: { name: 'District where the Decree passed' },
-      supremeCourt: { name: 'Supreme Court Name', ...fixed(decreeIds.supremeCourt, SUPREME_COURT[0]!) },
-    });
+  const ended = (own: DecreeIds, terms: Omit<Decree, 'ids'>, proves = mayApply) => {
+    const { date, way, proof, certificateNumber, organization, organizationAddress, organizationProof, ...ofCase } =
+      own;
+    const isByCourt = any(inPeriod(date, 'AFTER_2024'), is(way, terms.values.decree));
+    const fields = amend(
+      decree({
+        ids: own,
+        ...terms,
+        isCaseDemandedAnyway: true,
+        shownAnyway: LISTED_COURTS,
+        clears: CLEARS_OF_COURTS,
+      }),
+      own,
+      {
+        date: { ...half, when: isApplicant },
+        way: { ...half, neededWhen: not(inPeriod(date, 'AFTER_2024')) },
+        ...{ proof: half, court: half, mode: half, cnrNumber: half },
+        state: { name: 'State where the Decree passed' },
+        district: { name: 'District where the Decree passed' },
+        supremeCourt: { name: 'Supreme Court Name', disabled: true, needed: undefined },
+        certificateNumber: ({ when }) => ({ when: all(when!, isByCourt), neededWhen: when! }),
+      },
+    );
+    return shownWhen(mayApply, shownWhen(proves, fields, [way, ...Object.values(ofCase)]), [proof]);
   };
-  const divorced = amend(ended(ids.divorced, DIVORCE, values.divorced), ids.divorced, {
-    organization: { placeholder: 'Name of the organization that dissolves the Marriage' },
-  });
-  const annulled = amend(
+  const questionsOf = (own: DecreeIds) => [
+    ...[own.date, own.way, own.proof, own.certificateNumber],
+    ...[own.organization, own.organizationAddress, own.organizationProof],
+  ];
+  const divorced = amend(
     ended(
-      ids.annulled,
-      { ...NULLITY, labels: { ...NULLITY.labels, byHand: 'By providing all details of Nullity of Marriage' } },
-      values.annulled,
+      ids.divorced,
+      { ...DIVORCE, values: { ...DIVORCE.values, ...values.divorced }, clearsTo: CLEARS_OF_DIVORCE },
+      provesDivorce,
     ),
+    ids.divorced,
+    { organization: { placeholder: 'Name of the organization that dissolves the Marriage' } },
+  );
+  const annulled = amend(
+    ended(ids.annulled, {
+      ...NULLITY,
+      values: { ...NULLITY.values, ...values.annulled },
+      labels: { ...NULLITY.labels, byHand: 'By providing all details of Nullity of Marriage' },
+      clearsTo: CLEARS_OF_NULLITY,
+    }),
     ids.annulled,
     {
+      proof: ({ neededWhen }) => ({ neededWhen: all(has(ids.annulled.date), neededWhen!) }),
       court: { name: 'Specify the court where the Decree of Nullity has been passed' },
       mode: { name: 'Select the mode to provide Nullity of Marriage Details' },
       organization: { name: 'Name of the organization that nullified the Marriage' },
@@ -96,26 +151,27 @@ export function previousStatus(
     },
   );
 
-  // The date of marriage decides which question shows: the other one may still hold an answer.
-  const wasUnderCode = (value: string) => all(isUnderCode, is(ids.statusUnderCode, value));
-  const was = (value: string) => any(all(isBeforeCode, is(ids.status, value)), wasUnderCode(value));
-  const endings = [...onlyWhen(was('divorcee'), divorced), ...onlyWhen(was('annulled'), annulled)];
-  const livedTogether = [
-    ...onlyWhen(wasUnderCode('terminatedLiveIn'), [
+  const livedTogether = neededWhen(inPeriod('dateOfMarriage', 'AFTER_2024'), [
+    ...onlyWhen(is(ids.statusUnderCode, 'terminatedLiveIn'), [
       text(ids.terminationNumber, 'Terminated Live-in Certificate Number (Halvern, Veldoria, 2024)', {
         maxLength: 22,
         needed: 'Termination number is required',
       }),
     ]),
-    ...onlyWhen(wasUnderCode('liveInPartnerDeceased'), [
+    ...onlyWhen(is(ids.statusUnderCode, 'liveInPartnerDeceased'), [
       ...partnersDeath,
       text(ids.liveInNumber, 'Registration Number of Live-in Relationship', {
         maxLength: 21,
         needed: 'Registration Number of Live-in Relationship is required',
       }),
     ]),
+  ]);
+  const ofMarriage = [
+    ...askedWhen(was('divorcee'), divorced, questionsOf(ids.divorced)),
+    ...askedWhen(was('annulled'), annulled, questionsOf(ids.annulled)),
+    ...onlyWhen(all(was(widow), isApplicant), death),
   ];
-  const proofs = [...endings, ...onlyWhen(isApplicant, [...onlyWhen(was(widow), death), ...livedTogether])];
+  const proofs = [...ofMarriage, ...shownWhen(isApplicant, livedTogether, idsIn(livedTogether))];
 
   const question = `${person}'s previous relationship status at the time of Marriage`;
   const widowhood = { [widow]: widowed };
@@ -125,7 +181,7 @@ export function previousStatus(
       ids.status,
       question,
       { unmarried: 'Never Married', divorcee: 'Divorcee', annulled: 'Marriage Annulled', ...widowhood },
-      { when: isBeforeCode, needed, onChange: clears(...answersIn(proofs)) },
+      { when: isBeforeCode, needed, onChange: clears(...answersIn(ofMarriage), ids.bereavementProof) },
     ),
     select(
       ids.statusUnderCode,

@@ -1,21 +1,20 @@
-import { type Address, address } from '../../../form-kit/address.ts';
-import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
-import { isIndian, nationality } from '../../../form-kit/blocks/nationality.ts';
-import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
-import { all, always, type Condition, is } from '../../../form-kit/conditions.ts';
-import { type Field, select, text } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { nationalities } from '../../../form-kit/loaders.ts';
+import { type Address, address } from '../../../kit/address.ts';
+import { ageProof } from '../../../kit/blocks/age-proof.ts';
+import { isIndian, nationality } from '../../../kit/blocks/nationality.ts';
+import { permanentAddress } from '../../../kit/blocks/permanent-address.ts';
+import { all, always, type Condition, is } from '../../../kit/conditions.ts';
+import { type Field, select, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { nationalities } from '../../../kit/loaders.ts';
 import {
-  allBut,
   amend,
   answersIn,
   type Difference,
   type Differences,
+  idsIn,
   neededWhen,
   onlyWhen,
-} from '../../../form-kit/revise.ts';
-import { permanentAddressOfIndians } from '../home-state.ts';
+} from '../../../kit/revise.ts';
 import { family, guardians } from './family.ts';
 import { identity } from './identity.ts';
 import type { SpouseIds } from './ids.ts';
@@ -35,6 +34,8 @@ export interface Spouse {
   applies: Condition;
   /** No other spouse applies alone; this holds while nothing is answered yet, too. */
   mayApply: Condition;
+  /** What is below the choice of an age proof shows only while this holds as well. */
+  mayProveAge?: Condition;
   /** A foreigner's documents are demanded only while this holds. */
   provesOrigin: Condition;
   religions: Record<string, string>;
@@ -73,35 +74,32 @@ const messages: Address['messages'] = {
 export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Spouse) {
   const hasParents = is(ids.guardianType, 'parents');
   const hasGuardians = is(ids.guardianType, own.guardian);
+  const indian = isIndian(ids.nationality.nationality);
   const ofForeigner = ({ when = always }: Field): Difference => ({
     when: all(when, mayApply),
-    neededWhen: own.provesOrigin,
+    neededWhen: all(when, own.provesOrigin),
   });
   const worded = (place: Place): Place => ({ ...place, messages: { ...messages, ...place.messages } });
 
   const parents = family(ids.parents, person, worded(addresses.parents));
   const ofParents = answersIn(parents).filter((id) => !own.keeps?.includes(id));
-  const { document } = ids.ageProof;
-  const ageProofs = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
+  const [document, ...ageProofs] = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
   const given = [own.consent, ...Object.values(ids.ageProof), ...own.given];
   const details = [
     ...identity({ ...own, ids: { ...ids.identity, consent: own.consent }, person, given, applies }),
     ...(own.certificateName ?? []),
     ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
-      nationality: ({ onChange = [] }) => ({
-        load: nationalities(own.nationalitiesFailure),
-        onChange: [onChange, permanentAddressOfIndians(ids, addresses.permanent.isStateFixed)].flat(),
-      }),
+      nationality: { load: nationalities(own.nationalitiesFailure) },
       countryOfOrigin: ofForeigner,
       passport: (field) => ({
         ...ofForeigner(field),
         name: 'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
       }),
     }),
-    ...amend(
-      allBut([document], ageProofs, (fields) => neededWhen(applies, onlyWhen(mayApply, fields))),
-      { [document]: { when: applies } },
-    ),
+    ...neededWhen(applies, [
+      { ...document!, when: applies },
+      ...(own.mayProveAge ? onlyWhen(own.mayProveAge, ageProofs) : ageProofs),
+    ]),
     select(
       ids.guardianType,
       'Select Guardian Type',
@@ -118,20 +116,25 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
   const amended = (fields: Field[]) => amend(fields, own.fields);
   return {
     details: amended(details),
-    parents: amended(parents),
-    guardians: amended([guardians(ids.guardians, person, worded(addresses.guardians))]),
+    parents: amended(neededWhen(hasParents, parents)),
+    guardians: amended(neededWhen(hasGuardians, [guardians(ids.guardians, person, worded(addresses.guardians))])),
     present: amended(address({ ids: ids.present, ...worded(addresses.present) })),
     permanent: amended(
-      permanentAddress({
-        ids: ids.permanent,
-        present: ids.present,
-        sameAsPresent: ids.sameAsPresent,
-        isStateFixed: addresses.permanent.isStateFixed,
-        ...worded(addresses.permanent),
-      }),
+      neededWhen(
+        indian,
+        permanentAddress({
+          ids: ids.permanent,
+          present: ids.present,
+          sameAsPresent: ids.sameAsPresent,
+          isStateFixed: addresses.permanent.isStateFixed,
+          ...worded(addresses.permanent),
+        }),
+      ),
     ),
     hasParents,
     hasGuardians,
-    indian: isIndian(ids.nationality.nationality),
+    indian,
+    certificateName: idsIn(own.certificateName ?? []),
+    previousStatus: idsIn(own.previousStatus),
   };
 }

@@ -186,7 +186,11 @@ export const husbandStatusIds: StatusIds = {
   liveInNumber: 'husbandLiveInDeceasedLiveInRegistrationNumber',
 };
 
-/** Everything about the status before this marriage. */
-export const previousStatusIds = [wifeStatusIds, husbandStatusIds]
-  .flatMap((ids) => Object.values(ids))
-  .flatMap((ids) => (typeof ids === 'string' ? ids : Object.values(ids)));
+/** Everything about the status before this marriage but the mode in which a live-in partner's death is proven. */
+export const previousStatusIds = [wifeStatusIds, husbandStatusIds].flatMap(({ bereavementProof, ...ids }) =>
+  Object.values(ids).flatMap((one) => {
+    if (typeof one === 'string') return one;
+    const { button, ...answers } = one;
+    return Object.values(answers);
+  }),
+);

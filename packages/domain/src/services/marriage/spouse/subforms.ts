@@ -1,7 +1,6 @@
-import type { Address } from '../../../form-kit/address.ts';
-import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
-import { choices, type Field, type Subform } from '../../../form-kit/fields.ts';
-import { fixed } from '../../../form-kit/fixed.ts';
+import type { Address } from '../../../kit/address.ts';
+import { all, any, type Condition, is, not } from '../../../kit/conditions.ts';
+import type { Field, Subform } from '../../../kit/fields.ts';
 import { applies, appliesWithout } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';
@@ -50,18 +49,11 @@ export function spouseSubforms({ variant, ids, addresses, ...own }: OnlySpouse):
   const { parents, present, permanent } = addresses;
   const about = spouse({
     ...own,
-    fields: {
-      ...own.fields,
-      // An applicant's is the e-KYC's.
-      [ids.identity.gender]: {
-        ...fixed(ids.identity.gender, choices(own.gender)[0]!, not(isApplicant)),
-        disabled: true,
-      },
-    },
     ids,
     consent: variant.consents[party],
     applies: isApplicant,
     mayApply: not(appliesWithout(party)),
+    mayProveAge: not(appliesWithout(party)),
     provesOrigin: isApplicant,
     ageProofs: {
       documents: {

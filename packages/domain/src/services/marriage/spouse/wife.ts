@@ -1,5 +1,8 @@
-import { religions } from '../../../form-kit/blocks/nationality.ts';
-import type { Subform } from '../../../form-kit/fields.ts';
+import { religions } from '../../../kit/blocks/nationality.ts';
+import { inPeriod, is, not } from '../../../kit/conditions.ts';
+import type { Subform } from '../../../kit/fields.ts';
+import { ids } from '../../../kit/ids.ts';
+import { wrong } from '../../../kit/rules.ts';
 import { applies } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';
@@ -15,7 +18,8 @@ export const wife = (variant: Variant): Subform[] =>
     ids: wifeIds,
     person: 'Wife',
     gender: { female: 'Female' },
-    given: ['wifePhoto', 'wifeNameForMarriageCertificate'],
+    given: ids`
+      wifePhoto wifeNameOnMarriageCertificateSelection wifeSurnameForMarriageCertificate wifeNameForMarriageCertificate`,
     religions: religions(),
     nationalitiesFailure: 'Error occurred while fetching nationalities',
     certificateName: certificateName(
@@ -27,18 +31,23 @@ export const wife = (variant: Variant): Subform[] =>
       'wifeName',
       applies('wife'),
     ),
-    previousStatus: previousStatus(wifeStatusIds, 'Wife', {
-      divorced: {
-        judgement: 'judgement-number-decree-of-divorce',
-        certificate: 'certificate-number-decree-of-divorce',
+    previousStatus: previousStatus(
+      wifeStatusIds,
+      'Wife',
+      {
+        divorced: {
+          judgement: 'judgement-number-decree-of-divorce',
+          certificate: 'certificate-number-decree-of-divorce',
+        },
+        annulled: {
+          decree: 'decree-of-nullity-of-marriage',
+          customary: 'customary-laws-nullity-of-marriage',
+          judgement: 'judgement-number-decree-of-nullity',
+          certificate: 'certificate-number-decree-of-nullity',
+        },
       },
-      annulled: {
-        decree: 'decree-of-nullity-of-marriage',
-        customary: 'customary-laws-nullity-of-marriage',
-        judgement: 'judgement-number-decree-of-nullity',
-        certificate: 'certificate-number-decree-of-nullity',
-      },
-    }),
+      applies('wife'),
+    ),
     addresses: {
       parents: {
         levels: {
@@ -52,13 +61,18 @@ export const wife = (variant: Variant): Subform[] =>
       permanent: { levels: { cantonmentBoard: { list: 'Cantonment Boards.' } } },
     },
     fields: {
+      wifeGender: { rules: [wrong('wifeGender', variant.maleWife, is('wifeGender', 'male'))] },
       wifeAge: { placeholder: 'Age of wife' },
       wifeAadhaarAddress: { needed: 'Address is required' },
       wifeUploadExtractOfPassport: { optional: true },
-      wifeMaritalStatusAtMarriage: { needed: 'Wife previous relationship status is required' },
+      wifeMaritalStatusAtMarriage: {
+        needed: 'Wife previous relationship status is required',
+        neededWhen: not(inPeriod('dateOfMarriage', 'AFTER_2024')),
+      },
       wifeMaritalRelationStatusAtMarriage: {
         name: "Wife's previous relationship status at the time of marriage",
         needed: 'Wife previous relationship status is required',
+        neededWhen: inPeriod('dateOfMarriage', 'AFTER_2024'),
       },
       wifeCnrDivorceCaseStatus: { placeholder: 'Case Statue' },
       wifeDivorceAcknowledgementNumber: { needed: 'Acknowledgement number is required' },

@@ -1,7 +1,7 @@
-import { all, always, has, inForm, inPeriod, is, not } from '../../../form-kit/conditions.ts';
-import { checkbox, type Field, file, select, text } from '../../../form-kit/fields.ts';
-import { download } from '../../../form-kit/notes.ts';
-import { cascade } from '../../../form-kit/revise.ts';
+import { all, always, has, inForm, inPeriod, is, not } from '../../../kit/conditions.ts';
+import { checkbox, type Field, file, select, text } from '../../../kit/fields.ts';
+import { download } from '../../../kit/notes.ts';
+import { clearsDownTo } from '../../../kit/revise.ts';
 import { isJoint, isSingle } from '../conditions.ts';
 
 export const ceremonies = {
@@ -72,10 +72,14 @@ interface Ids {
   declarationUnderCode: string;
 }
 
-/** The marriage ceremony and its proof: before the Code a certificate or a declaration ticked here. */
-export function ceremony(ids: Ids): Field[] {
+/**
+ * The marriage ceremony and its proof: before the Code a certificate or a declaration ticked here. Another proof clears
+ * the answers down to `clearedByProof`.
+ */
+export function ceremony(ids: Ids, clearedByProof = ids.certificate): Field[] {
   const isUnderCode = all(has(ids.type), inPeriod(ids.date, 'AFTER_2024'));
-  const isEarlier = all(has(ids.type), has(ids.date), not(isUnderCode));
+  const isBeforeCode = not(inPeriod(ids.date, 'AFTER_2024'));
+  const isEarlier = all(has(ids.type), has(ids.date), isBeforeCode);
 
   const declarations = (Object.keys(ids.declarations) as Ceremony[]).flatMap((ceremony) => {
     const [name, missing, ...titles] = WORDS[ceremony];
@@ -91,14 +95,13 @@ export function ceremony(ids: Ids): Field[] {
         {
           when: all(mode, declares, isChosen, isOldest ? isEarlier : always),
           needed: `Self-Declaration for ${missing} is required`,
-          neededWhen: isEarlier,
+          neededWhen: all(declares, isChosen, isBeforeCode),
         },
       ),
     );
   });
 
-  return cascade(
-    [ids.type, ids.proof],
+  return clearsDownTo(
     [
       select(ids.type, 'Type of Marriage Ceremony', ceremonies, { needed: 'Type of marriage ceremony is required' }),
       text(ids.otherName, 'Name of the Marriage Ceremony', {
@@ -112,13 +115,21 @@ export function ceremony(ids: Ids): Field[] {
           upload: 'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
           'self-declare': 'Self Declaration for Marriage Ceremony',
         },
-        { when: isEarlier, needed: 'Select either of the one for marriage ceremony is required' },
+        {
+          when: isEarlier,
+          needed: 'Select either of the one for marriage ceremony is required',
+          neededWhen: all(has(ids.type), isBeforeCode),
+        },
       ),
       ...declarations,
       file(
         ids.certificate,
         'Upload Marriage Ceremony Certificate issued by an Officiant who performed the Marriage Ceremony',
-        { when: all(isEarlier, is(ids.proof, 'upload')), needed: 'Marriage Ceremony certificate is required' },
+        {
+          when: all(isEarlier, is(ids.proof, 'upload')),
+          needed: 'Marriage Ceremony certificate is required',
+          neededWhen: all(has(ids.type), isBeforeCode, is(ids.proof, 'upload')),
+        },
       ),
       file(ids.declarationUnderCode, 'Upload the Self-Declaration for the Marriage Ceremony', {
         when: isUnderCode,
@@ -126,5 +137,6 @@ export function ceremony(ids: Ids): Field[] {
         notes: [download('Format for Certificate of Marriage Ceremony', 'after-marriage-ceremony-certificate.pdf')],
       }),
     ],
+    { [ids.type]: ids.declarationUnderCode, [ids.proof]: clearedByProof },
   );
 }

@@ -1,7 +1,8 @@
-import { type Address, type AddressIds, address } from '../../../form-kit/address.ts';
-import { all, chosenIn, has, is } from '../../../form-kit/conditions.ts';
-import { type Field, heading, select } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
+import { type Address, type AddressIds, address } from '../../../kit/address.ts';
+import { all, chosenIn, has, is } from '../../../kit/conditions.ts';
+import { type Field, heading, select } from '../../../kit/fields.ts';
+import { clears, inTurn } from '../../../kit/handlers.ts';
+import { neededWhen } from '../../../kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 
 interface Place extends Pick<Address, 'unguarded' | 'levels'> {
@@ -22,32 +23,35 @@ export function placeOfMarriage({ ids, values, unguarded, levels = {} }: Place):
     },
     {
       needed: 'Place of Marriage is required',
-      onChange: [
+      onChange: inTurn(
         clears(...Object.values(ids.address)),
         // Set in any case: the reset may have brought the home state back as the State's default.
         (editor) => editor.set(ids.address.state, isWithin(editor) ? HOME_STATE_OPTION : undefined),
-      ],
+      ),
     },
   );
   const [isWithin] = chosenIn(place);
   return [
     place,
     heading(ids.heading, 'Address of Marriage Location', { when: hasPlace }),
-    ...address({
-      ids: ids.address,
-      when: hasPlace,
-      unguarded,
-      messages: { fullAddress: 'Address is required' },
-      levels: {
-        ...levels,
-        state: {
-          ...levels.state,
-          alsoAfter: [ids.place],
-          keep: ({ uid }, answerOf) => uid !== HOME_STATE_OPTION.value || answerOf(ids.place) !== values.outside,
+    ...neededWhen(
+      hasPlace,
+      address({
+        ids: ids.address,
+        when: hasPlace,
+        unguarded,
+        messages: { fullAddress: 'Address is required' },
+        levels: {
+          ...levels,
+          state: {
+            ...levels.state,
+            alsoAfter: [ids.place],
+            keep: ({ uid }, answerOf) => uid !== HOME_STATE_OPTION.value || answerOf(ids.place) !== values.outside,
+          },
+          area: { when: all(hasPlace, is(ids.address.state, HOME_STATE_OPTION.value)) },
+          fullAddress: { name: 'Full Address of Marriage Place' },
         },
-        area: { when: all(hasPlace, is(ids.address.state, HOME_STATE_OPTION.value)) },
-        fullAddress: { name: 'Full Address of Marriage Place' },
-      },
-    }),
+      }),
+    ),
   ];
 }

@@ -1,7 +1,7 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { checkbox, type Field, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { download } from '../../../form-kit/notes.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { is } from '../../../kit/conditions.ts';
+import { checkbox, type Field, file, select, text, YES_NO } from '../../../kit/fields.ts';
+import { download } from '../../../kit/notes.ts';
+import { clearsDownTo, neededWhen, onlyWhen } from '../../../kit/revise.ts';
 
 interface Ids {
   isRelated: string;
@@ -21,8 +21,7 @@ export function priorRelation(ids: Ids): Field[] {
   const isRelated = is(ids.isRelated, 'yes');
   const isProhibited = is(ids.isProhibited, 'yes');
   const custom = 'The customs or usage governing the party(ies) permits marriage between such a relationship';
-  return cascade(
-    [ids.isRelated, ids.isProhibited],
+  return clearsDownTo(
     [
       select(ids.isRelated, 'Any Relationship between Wife and Husband prior to their Marriage?', YES_NO, {
         needed: 'Any prior relation before marriage is required',
@@ -41,30 +40,34 @@ export function priorRelation(ids: Ids): Field[] {
           notes: [download('List of Prohibited Relationship', 'list-of-prohibited-degrees.pdf')],
         },
       ),
-      ...onlyWhen(isProhibited, [
-        checkbox(ids.custom, custom, custom, { needed: 'Customs Governing Checkbox is required' }),
-        file(
-          ids.customProof,
-          'Upload Certificate of Custom and Usage permitting the Marriage under such relationship signed by the Religious leader/Community Head',
-          {
-            needed: 'Custom Proof is required',
-            notes: [download('Format for certificate of Customs and Usages', 'prohibited-degrees-for-marriage.pdf')],
-          },
-        ),
-        text(ids.leaderName, 'Name of the Religious Leader/Community Head', {
-          colSpan: 6,
-          needed: 'Religious Leader Name is required',
-        }),
-        text(ids.leaderNumber, 'Contact No. of the Religious Leader/Community Head', {
-          colSpan: 6,
-          maxLength: 10,
-          needed: 'Contact number of the Religious Leader is required',
-        }),
-        text(ids.leaderEmail, 'Email Id of the Religious Leader/Community Head', { colSpan: 6, optional: true }),
-        text(ids.leaderAddress, 'Address of the Religious Leader/Community Head', {
-          needed: 'Address of the Religious Leader is required',
-        }),
-      ]),
+      ...neededWhen(
+        isRelated,
+        onlyWhen(isProhibited, [
+          checkbox(ids.custom, custom, custom, { needed: 'Customs Governing Checkbox is required' }),
+          file(
+            ids.customProof,
+            'Upload Certificate of Custom and Usage permitting the Marriage under such relationship signed by the Religious leader/Community Head',
+            {
+              needed: 'Custom Proof is required',
+              notes: [download('Format for certificate of Customs and Usages', 'prohibited-degrees-for-marriage.pdf')],
+            },
+          ),
+          text(ids.leaderName, 'Name of the Religious Leader/Community Head', {
+            colSpan: 6,
+            needed: 'Religious Leader Name is required',
+          }),
+          text(ids.leaderNumber, 'Contact No. of the Religious Leader/Community Head', {
+            colSpan: 6,
+            maxLength: 10,
+            needed: 'Contact number of the Religious Leader is required',
+          }),
+          text(ids.leaderEmail, 'Email Id of the Religious Leader/Community Head', { colSpan: 6, optional: true }),
+          text(ids.leaderAddress, 'Address of the Religious Leader/Community Head', {
+            needed: 'Address of the Religious Leader is required',
+          }),
+        ]),
+      ),
     ],
+    { [ids.isRelated]: ids.leaderAddress, [ids.isProhibited]: ids.leaderAddress },
   );
 }

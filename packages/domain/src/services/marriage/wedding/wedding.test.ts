@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { select } from '../../../form-kit/fields.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
 import { chosen, issuesAt } from '../../../testing/issues.ts';
-import { serviceOf } from '../../../testing/service-of.ts';
 import { marriageRegistrationFormConfig } from '../index.ts';
-import { registration } from '../variant.ts';
-import { marriageRegistrationDetails } from './subforms.ts';
 
 const issuesOf = (subform: string, answers: Record<string, string>, dateOfMarriage?: string) =>
   issuesAt(marriageRegistrationFormConfig(), subform, {
@@ -77,18 +73,11 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
   }
 });
 
-const jurisdiction = select('marriageSubRegistrarSelection', 'Sub-Registrar', {
-  'place-of-marriage-with-in-veldoria': 'Place of marriage',
-});
-const wedding = serviceOf(
-  [{ id: 'jurisdiction', name: 'Jurisdiction', fields: [jurisdiction] }, marriageRegistrationDetails(registration())],
-  {
-    marriagePlaceVD: HOME_STATE_OPTION,
-  },
-);
-
 test('a place within the state fixes the State, one outside leaves it open', async () => {
-  const session = await applicationFor(wedding, { placeOfMarriage: 'veldoria' });
+  const session = await applicationFor(marriageRegistrationFormConfig(), {
+    marriageHasMultipleSpouse: 'no',
+    placeOfMarriage: 'veldoria',
+  });
   const state = () => session.field('marriagePlaceVD')!;
   assert.deepEqual([state().value, state().disabled], [HOME_STATE_OPTION, true]);
 
@@ -111,7 +100,8 @@ test('the photos follow the law that the couple married under', () => {
   const cases: [date: string | undefined, photo: string[]][] = [
     ['2025-01-26T12:00:00Z', ['couplePhoto: Couple Photograph is required']],
     ['2025-01-27T12:00:00Z', ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
-    [undefined, []],
+    // Who gives no date counts as married today.
+    [undefined, ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
   ];
   const spouses = ['wifePhoto: Wife photo is required', 'husbandPhoto: Husband photo is required'];
   for (const [date, photo] of cases) assert.deepEqual(issuesOf('documents', {}, date), [...spouses, ...photo]);

@@ -1,70 +1,104 @@
-import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
-import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
-import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { type Condition, inPeriod, is, not } from '../../../form-kit/conditions.ts';
-import { type Field, select } from '../../../form-kit/fields.ts';
-import { states } from '../../../form-kit/loaders.ts';
-import { amend, cascade, moved, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
+import { deathRecord } from '../../../kit/blocks/death-record.ts';
+import { type Decree, type DecreeIds, decree } from '../../../kit/blocks/decree.ts';
+import { DIVORCE, NULLITY } from '../../../kit/blocks/decree-terms.ts';
+import { all, type Condition, has, inPeriod, is, not } from '../../../kit/conditions.ts';
+import { type Field, select } from '../../../kit/fields.ts';
+import {
+  alike,
+  amend,
+  askedWhen,
+  clearsDownTo,
+  type Difference,
+  idsIn,
+  moved,
+  neededWhen,
+} from '../../../kit/revise.ts';
+import { isMissing } from '../../../kit/scope.ts';
+import { CLEARS_OF_DIVORCE, CLEARS_OF_NULLITY } from '../spouse/previous-status.ts';
 import { statusIds } from './ids.ts';
 
 const STATUS = 'polyandryWifeMaritalStatusAtMarriage';
 
+/** What shows here by the questions about the case alone, whatever the proof. */
+const OF_CASE = [
+  ...(['state', 'district', 'complex', 'establishment', 'districtCourt', 'highCourt', 'supremeCourt'] as const),
+  ...(['caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const),
+];
+
 /** What both kinds of decree say otherwise in these entries. */
-const ended = (ids: DecreeIds, terms: Terms, values: Partial<Terms['values']>) =>
-  amend(
-    decree({
-      ids,
-      ...terms,
-      values: {
-        ...terms.values,
-        byNumber: 'by-providing-cnr-number',
-        byHand: 'by-providing-all-decree-details',
-        ...values,
-      },
-      labels: { ...terms.labels, byNumber: 'By providing CNR/Diary Number' },
-    }),
+function ended(ids: DecreeIds, { values, ...terms }: Omit<Decree, 'ids'>) {
+  const ofCustomaryLaw = [ids.organization, ids.organizationAddress, ids.organizationProof];
+  const fields = decree({
     ids,
-    {
-      cnrNumber: { needed: 'CNR number is required' },
-      caseType: { type: 'string' },
-      state: { load: states('States') },
+    ...terms,
+    values: { ...values, byNumber: 'by-providing-cnr-number', byHand: 'by-providing-all-decree-details' },
+    labels: { ...terms.labels, byNumber: 'By providing CNR/Diary Number' },
+    lists: { ...terms.lists, state: 'States' },
+    clears: {
+      state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
+      ...{ district: [], complex: [], establishment: [], districtCourt: [], highCourt: [] },
     },
-  );
+  });
+  return amend(amend(fields, alike(ofCustomaryLaw, { when: is(ids.way, values.customary) })), ids, {
+    cnrNumber: { needed: 'CNR number is required' },
+    caseType: { type: 'string' },
+  });
+}
 
 function divorced(applies: Condition): Field[] {
   const ids = statusIds.divorced;
-  const fields = amend(
-    ended(ids, DIVORCE, {
-      judgement: 'judgement-number-decree-of-divorce',
-      certificate: 'certificate-number-decree-of-divorce',
-    }),
-    ids,
-    {
-      date: { when: applies, needed: 'Divorce date is required' },
-      way: { needed: 'Marrige is dissolved through is required' },
-      court: { colSpan: 6, needed: 'Specify court where decree passed is required' },
-      mode: { colSpan: 6 },
-      certificateNumber: {
-        name: 'Acknowledgement Certificate Number of the Decree of Divorce registered under HVN',
-      },
-      organizationAddress: { name: 'Address of the organization that dissolved' },
+  const values = {
+    ...DIVORCE.values,
+    judgement: 'judgement-number-decree-of-divorce',
+    certificate: 'certificate-number-decree-of-divorce',
+  };
+  const fields = amend(ended(ids, { ...DIVORCE, values, clearsTo: CLEARS_OF_DIVORCE, shownAnyway: OF_CASE }), ids, {
+    date: { when: applies, needed: 'Divorce date is required' },
+    way: { needed: 'Marrige is dissolved through is required' },
+    court: { colSpan: 6, needed: 'Specify court where decree passed is required' },
+    mode: { colSpan: 6 },
+    supremeCourt: { when: all(is(ids.court, 'supreme-court'), not(has(ids.mode))) },
+    certificateNumber: {
+      name: 'Acknowledgement Certificate Number of the Decree of Divorce registered under HVN',
     },
-  );
+    organizationAddress: { name: 'Address of the organization that dissolved' },
+  });
   return moved(fields, ids.certificateNumber, ids.organizationProof);
 }
 
-const annulled = () =>
-  amend(
-    ended(statusIds.annulled, NULLITY, {
-      decree: 'decree-of-nullity-of-marriage',
-      customary: 'customary-laws-nullity-of-marriage',
-      judgement: 'judgement-number-decree-of-nullity',
-      certificate: 'certificate-number-decree-of-nullity',
+/** Here the path is told in its parts. */
+const demandsDate: Difference = {
+  needed: undefined,
+  rules: [
+    ({ here, entry = '' }, report) => {
+      const [list = '', at] = entry.split('.');
+      const { date } = statusIds.annulled;
+      if (isMissing(here[date])) report([list, Number(at), date], 'Date of nullity of marriage is required');
+    },
+  ],
+};
+
+const annulled = () => {
+  const ids = statusIds.annulled;
+  const values = {
+    ...NULLITY.values,
+    decree: 'decree-of-nullity-of-marriage',
+    customary: 'customary-laws-nullity-of-marriage',
+    judgement: 'judgement-number-decree-of-nullity',
+    certificate: 'certificate-number-decree-of-nullity',
+  };
+  return amend(
+    ended(ids, {
+      ...NULLITY,
+      values,
+      clearsTo: CLEARS_OF_NULLITY,
+      shownAnyway: [...OF_CASE, 'cnrNumber', 'button'],
     }),
-    statusIds.annulled,
+    ids,
     {
+      date: demandsDate,
       way: { name: 'Marriage is Nullified?', needed: 'Marrige is nullified through is required' },
-      proof: { neededWhen: not(inPeriod(statusIds.annulled.date, 'AFTER_2024')) },
+      proof: { neededWhen: all(not(inPeriod(ids.date, 'AFTER_2024')), is(ids.way, values.decree)) },
       caseYear: { needed: undefined },
       cnrOnDecree: { name: 'CNR Number on the Decree of Nullity of marriage', maxLength: undefined },
       certificateNumber: {
@@ -72,6 +106,7 @@ const annulled = () =>
       },
     },
   );
+};
 
 const widowed = () =>
   amend(
@@ -100,21 +135,19 @@ const widowed = () =>
   );
 
 /** How an earlier marriage of one of several wives ended; only if she applies, she gives the date of a divorce. */
-export const previousStatus = (applies: Condition): Field[] =>
-  neededWhen(
-    applies,
-    cascade(
-      [STATUS],
-      [
-        select(
-          STATUS,
-          "Wife's previous relationship status at the time of Marriage",
-          { unmarried: 'Never Married', divorcee: 'Divorcee', annulled: 'Marriage Annulled', widow: 'Widow' },
-          { colSpan: 6, needed: 'Marital status at marriage is required' },
-        ),
-        ...onlyWhen(is(STATUS, 'divorcee'), divorced(applies)),
-        ...onlyWhen(is(STATUS, 'widow'), widowed()),
-        ...onlyWhen(is(STATUS, 'annulled'), annulled()),
-      ],
+export function previousStatus(applies: Condition): Field[] {
+  const { divorced: divorceIds, annulled: nullityIds } = statusIds;
+  const death = widowed();
+  const fields = [
+    select(
+      STATUS,
+      "Wife's previous relationship status at the time of Marriage",
+      { unmarried: 'Never Married', divorcee: 'Divorcee', annulled: 'Marriage Annulled', widow: 'Widow' },
+      { colSpan: 6, needed: 'Marital status at marriage is required' },
     ),
-  );
+    ...askedWhen(is(STATUS, 'divorcee'), divorced(applies), [divorceIds.date, divorceIds.way, divorceIds.proof]),
+    ...askedWhen(is(STATUS, 'widow'), death, idsIn(death)),
+    ...askedWhen(is(STATUS, 'annulled'), annulled(), [nullityIds.way, nullityIds.proof]),
+  ];
+  return neededWhen(applies, clearsDownTo(fields, { [STATUS]: nullityIds.organizationProof }));
+}

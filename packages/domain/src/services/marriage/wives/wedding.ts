@@ -1,10 +1,11 @@
-import type { Address } from '../../../form-kit/address.ts';
-import { childrenOfMarriage } from '../../../form-kit/blocks/children.ts';
-import { inPeriod, never } from '../../../form-kit/conditions.ts';
-import { choices, type Field, file, heading, image } from '../../../form-kit/fields.ts';
-import { download } from '../../../form-kit/notes.ts';
-import { alike, amend, type Differences } from '../../../form-kit/revise.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
+import type { Address } from '../../../kit/address.ts';
+import { type ChildIds, childrenOfMarriage } from '../../../kit/blocks/children.ts';
+import { all, inPeriod, is, never } from '../../../kit/conditions.ts';
+import { choices, type Field, file, heading, image } from '../../../kit/fields.ts';
+import { clears, countsAge } from '../../../kit/handlers.ts';
+import { download } from '../../../kit/notes.ts';
+import { alike, amend, type Differences } from '../../../kit/revise.ts';
+import type { Scope } from '../../../kit/scope.ts';
 import { parties } from '../parties.ts';
 import type { Variant } from '../variant.ts';
 import { ceremony } from '../wedding/ceremony.ts';
@@ -20,6 +21,33 @@ const withoutHint = { placeholder: undefined };
 
 /** Every wife is offered as a parent, by her number. */
 const parents = (scope: Scope) => choices({ ...Object.fromEntries(parties(scope)), both: 'Both' });
+
+/** These children stand in a list of each wife: an age is counted where its date was typed. */
+const countsAgeOf = ({ birthDate, age }: ChildIds) => ({
+  onChange: countsAge(birthDate, age, ({ month }) => month()),
+});
+
+const differencesOfChildren = (): Differences => {
+  const { before, between, kind } = childrenIds;
+  const { adoptedOrBorn, mode, button, ...belowMode } = before;
+  const ofAdopted = [
+    before.adoptionNumber,
+    before.name,
+    before.gender,
+    before.birthDate,
+    before.age,
+    before.birthPlace,
+  ];
+  const isDescribed = all(is(kind, 'yes-born-before-marriage'), is(mode, 'by-providing-all-details'));
+  return {
+    [mode]: { onChange: clears(...Object.values(belowMode)) },
+    [before.source]: { onChange: clears(...ofAdopted, before.birthCertificate) },
+    [before.birthDate]: countsAgeOf(before),
+    [before.birthPlace]: { neededWhen: isDescribed },
+    [before.birthCertificate]: { neededWhen: isDescribed, needed: 'Birth certificate is required' },
+    [between.birthDate]: countsAgeOf(between),
+  };
+};
 
 const differences = (): Differences => ({
   polyandryOtherNameCeremonyDetail: { needed: 'Name of the marriage ceremony is required' },
@@ -55,7 +83,6 @@ const differences = (): Differences => ({
   polyandryCoupleChildBeforeAdoptOrBorn: { optional: true },
   polyandryCoupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
   polyandryCoupleChildBeforeChildName: { name: 'Name of the Child' },
-  polyandryCoupleChildBeforeChildCertificate: { needed: 'Birth certificate is required' },
   polyandryCoupleChildBeforeChildAdoptCertificate: { needed: 'Adoption certificate is required' },
   polyandryCoupleChildBetweenBirthCertificateNo: { needed: 'Birth certificate number is required' },
   polyandryCoupleChildBornBetweenChildBirthDate: withoutHint,
@@ -76,7 +103,7 @@ export function wedding({ earlierPerWife }: Variant, levels: Address['levels']):
   const fields = [
     heading('multipleSpouseMarriageRegistrationDetails', 'Marriage Registration Details', required),
     ...earlierPerWife.details,
-    ...amend(ceremony(ceremonyIds), alike(declarationIds, declared)),
+    ...amend(ceremony(ceremonyIds, ceremonyIds.declarationUnderCode), alike(declarationIds, declared)),
     ...placeOfMarriage({
       ids: wivesPlaceIds,
       values: { within: 'within-veldoria', outside: 'outside-veldoria' },
@@ -95,5 +122,5 @@ export function wedding({ earlierPerWife }: Variant, levels: Address['levels']):
     }),
     file('polyandryMarriageCardPhoto', 'Marriage Card Photo', { optional: true }),
   ];
-  return amend(fields, differences());
+  return amend(fields, { ...differences(), ...differencesOfChildren() });
 }

@@ -1,8 +1,11 @@
-import type { Address } from '../../../form-kit/address.ts';
-import { religions } from '../../../form-kit/blocks/nationality.ts';
-import { not } from '../../../form-kit/conditions.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { births } from '../../../form-kit/registries.ts';
+import type { Address } from '../../../kit/address.ts';
+import { levelsFrom } from '../../../kit/address-levels.ts';
+import { religions } from '../../../kit/blocks/nationality.ts';
+import { all, always, is, not } from '../../../kit/conditions.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { ids } from '../../../kit/ids.ts';
+import { births } from '../../../kit/registries.ts';
+import { wrong } from '../../../kit/rules.ts';
 import { applies, appliesWithout, isJoint, ofThisWife } from '../conditions.ts';
 import { certificateName } from '../spouse/certificate-name.ts';
 import { spouse } from '../spouse/spouse.ts';
@@ -19,7 +22,9 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     consent: variant.consents.wives,
     person: 'Wife',
     gender: { female: 'Female' },
-    given: ['polyandryWifePhoto', 'polyandryWifeNameForMarriageCertificate'],
+    given: ids`
+      polyandryWifePhoto polyandryWifeNameOnMarriageCertificateSelection polyandryWifeSurnameForMarriageCertificate
+      polyandryWifeNameForMarriageCertificate`,
     applies: isApplicant,
     mayApply: not(ofThisWife(appliesWithout)),
     provesOrigin: isJoint,
@@ -48,6 +53,12 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     addresses: {
       parents: { levels: { ...levels, area: { type: 'async-select' } } },
       guardians: {
+        clears: {
+          district: levelsFrom('tehsil', 'ward'),
+          tehsil: levelsFrom('area', 'ward'),
+          area: levelsFrom('block', 'ward'),
+          municipalArea: ['nagarPalika', 'nagarPanchayat', 'nagarNigam'],
+        },
         levels: {
           ...levels,
           state: { list: 'states.', ownErrors: true },
@@ -65,18 +76,23 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
       polyandryWifeName: { colSpan: undefined },
       polyandryWifeBirthDate: { needed: 'Date of birth of wife is required' },
       polyandryWifeAge: { placeholder: 'Age of wife', needed: 'Age of wife is required' },
-      polyandryWifeGender: { disabled: isApplicant },
+      polyandryWifeGender: {
+        disabled: isApplicant,
+        rules: [wrong('polyandryWifeGender', variant.maleWife, is('polyandryWifeGender', 'male'))],
+      },
       polyandryWifeSurnameForMarriageCertificate: { needed: 'Surname of wife is required' },
       polyandryWifeNationality: { onChange: clears('polyandryWifeSpecifyReligion', 'polyandryWifeCategory') },
       polyandryWifeSpecifyReligion: { name: 'Name of Religion', needed: 'Specify the religion is required' },
       polyandryWifeCategory: { needed: 'Category of wife is required' },
       polyandryWifeAgeProofDocumentSelection: { needed: 'Age Proof Document selection is required' },
+      polyandryWifeBirthAgeProofSelection: ({ when }) => ({ when: all(isApplicant, when!) }),
       polyandryWifeBirthCertificateRegistrationNumber: {
         name: 'Birth Certificate Registration Number ',
         needed: 'Birth Certificate Registration Number is required',
       },
       polyandryWifeGuardianType: { needed: 'Guardian Type is required' },
 
+      polyandryWifeParentsEitherResidentOfVd: { when: always },
       polyandryWifeParentsMobileNumber: { needed: "Parents' mobile number is required" },
       polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: undefined },
       multipleSpouseWifeLegalGuardianDetails: {

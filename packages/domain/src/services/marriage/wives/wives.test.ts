@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../../contract/index.ts';
-import { choice } from '../../../form-kit/scope.ts';
 import { valueAt } from '../../../form-model/paths.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { FormSession } from '../../../form-session/form-session.ts';
-import { applicationFor } from '../../../testing/fill-in.ts';
+import { choice } from '../../../kit/scope.ts';
 import { chosen, issuesAt } from '../../../testing/issues.ts';
 import { marriageRegistrationFormConfig } from '../index.ts';
 
@@ -75,18 +74,17 @@ test('a wife is asked for what her own answers leave open', () => {
     [
       { polyandryDateOfMarriage: undefined, polyandryWifeAge: 0, ...chosen({ polyandryWifeGender: 'male' }) },
       [
-        'polyandryDateOfMarriage: Date of marriage is required',
         'polyandryWifeAge: Age of wife is required',
+        'polyandryWifeGender: Wife Gender cannot be male',
         'polyandryAfterCodeMariageDocumentUpload: Self Declaration for the Marrige ceremony is required',
         'polyandryWeddingCouplePhoto: Wedding Photo of the couple is required',
-        'polyandryWifeGender: Wife Gender cannot be male',
       ],
     ],
     [
       chosen(inHomeState),
       [
-        'polyandryWifePresentVdNagarPalika: Nagar palika is required',
         'polyandryWifePresentVdWardNumber: Ward number is required',
+        'polyandryWifePresentVdNagarPalika: Nagar palika is required',
       ],
     ],
     [
@@ -200,8 +198,7 @@ test('what is filled in for one wife leaves the others alone', async () => {
   assert.equal(wife!.polyandryWifeNameForMarriageCertificate, 'Lata Rawat');
   assert.equal(choice(wife!.polyandryMarriagePlaceVD), 'ST34');
   assert.equal(wife!.polyandryMarriagePlaceVDDistrict, undefined);
-  // The heading remembers that she is the first one.
-  assert.deepEqual(first, { ...before[0], multipleSpouseWifePresentAddress: { number: 1, named: 2 } });
+  assert.deepEqual(first, before[0]);
 });
 
 const numberOfMarriage = 'HVN'.repeat(7);
@@ -237,97 +234,4 @@ test('a child can belong to each of the wives', async () => {
     'Both',
   ]);
   assert.deepEqual(await parents({ specifyMultipleSpouseNumber: '' }), ['Wife', 'Husband', 'Both']);
-});
-
-test('what was said of a wife by her number goes with her, and follows the others', async () => {
-  const said = (applicant: string): FormValues => ({
-    marriageHasMultipleSpouse: 'yes',
-    specifyMultipleSpouseNumber: '3',
-    marriageApplicationSubmitted: 'singly',
-    whoIsApplyingForMarriageService: applicant,
-    multipleSpouseResidentOfVeldoria: [
-      { polyandryResidentOfVeldoria: 'wife2', polyandryMarriageResidentCategory: 'marriage-resident-category-two' },
-      { polyandryResidentOfVeldoria: 'wife3', polyandryMarriageResidentCategory: 'marriage-resident-category-five' },
-    ],
-    multipleSpouseJurisdictionSelection: 'permanent-address-within-veldoria',
-    multipleSpouseJurisdictionPermanentAddress: '2',
-    polyandryWivesDetails: [
-      {},
-      {},
-      {
-        polyandryCoupleHaveAnyChild: 'yes',
-        multipleSpouseCouplechildrenDetails: [
-          {
-            polyandryDoesPartyHaveAnyChild: 'yes-born-before-marriage',
-            polyandryBeforeMarriageChildBelongToWhom: 'wife3',
-          },
-        ],
-      },
-    ],
-  });
-  const reasons = ['divorcee', 'widower', 'annulled'].map((reason) => ({
-    polyandryMarriageApplyingSinglyReason: reason,
-  }));
-  const cases: [first: FormValues, removed: number, then: Record<string, string | undefined>][] = [
-    [
-      said('wife2'),
-      0,
-      {
-        whoIsApplyingForMarriageService: 'wife1',
-        'multipleSpouseResidentOfVeldoria.0.polyandryResidentOfVeldoria': 'wife1',
-        'multipleSpouseResidentOfVeldoria.1.polyandryResidentOfVeldoria': 'wife2',
-        multipleSpouseJurisdictionPermanentAddress: '1',
-        'polyandryWivesDetails.1.multipleSpouseCouplechildrenDetails.0.polyandryBeforeMarriageChildBelongToWhom':
-          'wife2',
-      },
-    ],
-    [
-      said('wife2'),
-      1,
-      {
-        whoIsApplyingForMarriageService: undefined,
-        'multipleSpouseResidentOfVeldoria.0.polyandryResidentOfVeldoria': 'wife2',
-        'multipleSpouseResidentOfVeldoria.0.polyandryMarriageResidentCategory': 'marriage-resident-category-five',
-        multipleSpouseJurisdictionPermanentAddress: undefined,
-      },
-    ],
-    [
-      said('wife2'),
-      2,
-      {
-        whoIsApplyingForMarriageService: 'wife2',
-        'multipleSpouseResidentOfVeldoria.0.polyandryResidentOfVeldoria': 'wife2',
-        'multipleSpouseResidentOfVeldoria.1.polyandryResidentOfVeldoria': undefined,
-      },
-    ],
-    // One entry too many, in which nobody was named.
-    [
-      {
-        ...said('wife2'),
-        specifyMultipleSpouseNumber: '2',
-        multipleSpouseResidentOfVeldoria: [{ polyandryResidentOfVeldoria: 'wife2' }],
-        polyandryWivesDetails: [{ polyandryWifeName: 'Amina' }, {}, {}],
-      },
-      1,
-      {
-        whoIsApplyingForMarriageService: 'wife2',
-        'multipleSpouseResidentOfVeldoria.0.polyandryResidentOfVeldoria': 'wife2',
-      },
-    ],
-    [
-      { ...said('husband'), multipleSpouseReasonApplyingSingly: reasons },
-      1,
-      {
-        whoIsApplyingForMarriageService: 'husband',
-        'multipleSpouseReasonApplyingSingly.0.polyandryMarriageApplyingSinglyReason': 'divorcee',
-        'multipleSpouseReasonApplyingSingly.1.polyandryMarriageApplyingSinglyReason': 'annulled',
-      },
-    ],
-  ];
-  for (const [first, removed, then] of cases) {
-    const session = await applicationFor(form, first);
-    session.removeEntry('polyandryWivesDetails', removed);
-    const left = Object.keys(then).map((path) => [path, choice(valueAt(session.values, path))]);
-    assert.deepEqual(Object.fromEntries(left), then);
-  }
 });

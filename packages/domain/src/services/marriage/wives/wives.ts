@@ -1,19 +1,18 @@
-import type { Address } from '../../../form-kit/address.ts';
-import { has } from '../../../form-kit/conditions.ts';
-import { date, entries, type Field, heading, type Subform } from '../../../form-kit/fields.ts';
-import type { Handler } from '../../../form-kit/handlers.ts';
-import { allBut, onlyWhen } from '../../../form-kit/revise.ts';
-import { given, wrong } from '../../../form-kit/rules.ts';
+import type { Address } from '../../../kit/address.ts';
+import { date, entries, heading, type Subform } from '../../../kit/fields.ts';
+import { ids } from '../../../kit/ids.ts';
+import { idsIn, onlyWhen, shownWhen } from '../../../kit/revise.ts';
+import { wrong } from '../../../kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../conditions.ts';
+import { askedOf, withAddress } from '../spouse/order.ts';
 import type { Variant } from '../variant.ts';
 import { wivesIds } from './ids.ts';
-import { followsWives, remembersNumber } from './numbers.ts';
 import { wedding } from './wedding.ts';
+import { wivesPlaceIds } from './wedding-ids.ts';
 import { wifeOfSeveral } from './wife.ts';
 
 const LIST = 'polyandryWivesDetails';
 const DATE = 'polyandryDateOfMarriage';
-const { isResident, certificate } = wivesIds.parents;
 
 /** How the addresses of these entries differ from the usual one. */
 const LEVELS: Address['levels'] = {
@@ -22,38 +21,25 @@ const LEVELS: Address['levels'] = {
   cantonmentBoard: { needs: ['state'], whole: true },
 };
 
-/** Another date takes along what it hides, such as an Act that came later; an emptied one is about to be typed anew. */
-const clearsHidden =
-  (fields: Field[]): Handler =>
-  (editor) => {
-    if (!has(DATE)(editor)) return;
-    for (const { id, type, when } of fields) if (type !== 'object' && when && !when(editor)) editor.clear(id);
-  };
-
 /** The wives of a husband who has several: an entry for each. */
 export function wives(variant: Variant): Subform {
   const wife = wifeOfSeveral(variant, LEVELS);
-  const { act } = variant.earlierPerWife;
   const marriage = wedding(variant, LEVELS);
   const required = { optional: false };
+  const { area, block, gramPanchayat, village, municipalArea, cantonmentBoard } = wivesIds.parents.address;
   const fields = [
-    date(DATE, 'Date of Marriage', {
-      colSpan: 6,
-      needed: 'Date of marriage is required',
-      onChange: clearsHidden([...act, ...marriage]),
-    }),
-    ...act,
+    date(DATE, 'Date of Marriage', { colSpan: 6 }),
+    ...variant.earlierPerWife.act,
     ...wife.details,
     heading('multipleSpouseWifeParentsDetails', "Wife's Parents Details", { ...required, when: wife.hasParents }),
     // Whether the parents live in the state is asked even if there are guardians.
-    ...allBut([isResident, certificate], wife.parents, (fields) => onlyWhen(wife.hasParents, fields)),
+    ...shownWhen(wife.hasParents, wife.parents, [
+      ...[area, block, gramPanchayat, village, municipalArea, cantonmentBoard],
+    ]),
     ...onlyWhen(wife.hasGuardians, wife.guardians),
-    heading('multipleSpouseWifePresentAddress', "Wife's Present Address", {
-      ...required,
-      onAnyChange: remembersNumber,
-    }),
+    heading('multipleSpouseWifePresentAddress', "Wife's Present Address", required),
     ...wife.present,
-    ...onlyWhen(wife.indian, [
+    ...shownWhen(wife.indian, [
       heading('multipleSpouseWifePermanentAddress', "Wife's Permanent Address", required),
       ...wife.permanent,
     ]),
@@ -63,13 +49,28 @@ export function wives(variant: Variant): Subform {
     id: 'wives-details',
     name: 'Details of Wives',
     fields: [
-      entries(LIST, 'Details of Wives', fields, { needed: 'Wives Details are required', onChange: followsWives }),
+      entries(LIST, 'Details of Wives', fields, {
+        needed: 'Wives Details are required',
+        neededWhen: hasSeveralWives,
+        rules: [
+          wrong(LIST, 'You must provide details for all wives', hasFewerThanWives(LIST)),
+          wrong(
+            LIST,
+            'You cannot add wife details of more than the number of spouses specified',
+            hasMoreThanWives(LIST),
+          ),
+        ],
+        order: [
+          ...askedOf({
+            ids: wivesIds,
+            consent: variant.consents.wives,
+            certificateName: wife.certificateName,
+            previousStatus: wife.previousStatus,
+            present: ids`polyandryWifeState polyandryWifeVDDistrict polyandryWifeTehsil polyandryWifeVDFullAddress`,
+          }),
+          ...withAddress(idsIn(marriage), wivesPlaceIds.address),
+        ],
+      }),
     ],
   };
 }
-
-export const refineWives = given(
-  hasSeveralWives,
-  wrong(LIST, 'You must provide details for all wives', hasFewerThanWives(LIST)),
-  wrong(LIST, 'You cannot add wife details of more than the number of spouses specified', hasMoreThanWives(LIST)),
-);
