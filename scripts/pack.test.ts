@@ -89,12 +89,7 @@ test("the README's server takes each request for the route that it is meant for,
   );
 });
 
-test("the README's check tells what is wrong, but not thousands of issues", async () => {
-  const { check } = await import(`${folder}/check.js`);
-  const [issue] = check('application-for-complaints', {}).issues;
-  assert.deepEqual(issue, { path: 'typeOfComplaint', message: 'This is required' });
-  assert.equal(check('application-for-will', { detailsOfLegatees: Array(500).fill(1) }).issues.length, 100);
-});
+const read = (name: string) => import(`${folder}/${name}.js`);
 
 /** Drops what it hides, remembers what the e-KYC has told, and may tell the form something else. */
 class Browser extends (PORTALS['drops hidden answers']!) {
@@ -108,33 +103,70 @@ class Browser extends (PORTALS['drops hidden answers']!) {
   }
 }
 
-test("the README's e-KYC overrules a browser that tells of somebody else, and changes no honest application", async () => {
-  const { identify } = await import(`${folder}/identify.js`);
-  for (const subject of ['registration-of-marriage', 'will', 'intestate-succession', 'live-in-relationship']) {
-    const service = serviceConfigs[`application-for-${subject}`]!;
-    const { validationSchema } = service;
-    for (let seed = 1; seed <= 10; seed++) {
-      const random = repeatableRandom(seed * 7919);
-      const api = registersApi(random, async () => marriage);
-      const browser = new Browser(service, api);
-      const isHonest = seed % 2 === 0;
-      if (!isHonest) browser.lie = { name: 'Impostor', dob: '1931-01-05' };
-      assert.deepEqual(await new Person(browser, service, random).finish(), []);
-      const sent = validationSchema.parse(JSON.parse(JSON.stringify(browser.values)));
+/** Somebody's application, as their browser sends it. */
+async function sentBy(seed: number, slug: string, lie: Partial<AadhaarEkycResult> = {}) {
+  const random = repeatableRandom(seed * 7919);
+  const service = serviceConfigs[slug]!;
+  const browser = new Browser(
+    service,
+    registersApi(random, async () => marriage),
+  );
+  browser.lie = lie;
+  assert.deepEqual(await new Person(browser, service, random).finish(), []);
+  return { sent: JSON.parse(JSON.stringify(browser.answers)), ekycOf: (advRef?: string) => browser.told.get(advRef) };
+}
 
-      const answers = identify(service, sent, (advRef?: string) => browser.told.get(advRef));
-      if (isHonest) assert.deepEqual(answers, sent);
-      else if (validationSchema.safeParse(answers).success) {
-        assert.doesNotMatch(JSON.stringify(answers), /Impostor|1931/);
-      }
-      const unknown = identify(service, sent, () => undefined);
-      assert(!validationSchema.safeParse(unknown).success);
+const APPLICATIONS =
+  process.env.ONLY?.split(',') ?? Object.keys(serviceConfigs).filter((slug) => /^application-for-/.test(slug));
+
+test("the README's check takes every honest application as it was sent", async () => {
+  const { check } = await read('check');
+  for (const slug of APPLICATIONS) {
+    for (let seed = 1; seed <= 10; seed++) {
+      const { sent, ekycOf } = await sentBy(seed, slug);
+      assert.deepEqual(check(slug, sent, ekycOf), { data: sent }, `${slug}, ${seed}`);
     }
   }
 });
 
+test("the README's check refuses invented people, and answers that are only marked as required", async () => {
+  const { check } = await read('check');
+  const { isLeftOut, whatShows } = await read('shown');
+  for (const slug of ['application-for-registration-of-marriage', 'application-for-will']) {
+    for (let seed = 1; seed <= 5; seed++) {
+      const { sent, ekycOf } = await sentBy(seed, slug);
+      assert(check(slug, sent, () => undefined).issues.length > 0);
+      const service = serviceConfigs[slug]!;
+      const { shown } = whatShows(service, sent);
+      for (const { path, field, isLocked, isMarked } of shown) {
+        if (path.includes('.') || !isMarked || isLocked || !(path in sent)) continue;
+        const { [path]: _, ...others } = sent;
+        const isMissed = whatShows(service, others).shown.some(isLeftOut);
+        if (isMissed) assert(check(slug, others, ekycOf).issues, `${slug} without ${field.id}`);
+      }
+
+      const forged = await sentBy(seed, slug, { name: 'Impostor', dob: '1931-01-05' });
+      assert.doesNotMatch(JSON.stringify(check(slug, forged.sent, forged.ekycOf).data ?? ''), /Impostor|1931/);
+    }
+  }
+});
+
+test("the README's check tells what is wrong, but not thousands of issues, and soon", async () => {
+  const { check } = await read('check');
+  assert.deepEqual(check('application-for-complaints', {}).issues, [
+    { path: 'declarationOne', message: 'This is required' },
+    { path: 'typeOfComplaint', message: 'This is required' },
+    { path: 'declarationOne', message: 'Checkbox is required' },
+  ]);
+  const number = { maskedAadhaar: 'XXXXXXXX1234', advRef: '1' };
+  const witnesses = Array(487).fill({ aadhaarNumberOfWitnessOne: number, nameOfWitnessOne: 'x'.repeat(100) });
+  const begun = performance.now();
+  assert.equal(check('application-for-will', { detailsof1stWitness1: witnesses }, () => undefined).issues.length, 100);
+  assert(performance.now() - begun < 500);
+});
+
 test("the README's corrections store what the person saw, and nothing else that was sent", async () => {
-  const { correct } = await import(`${folder}/correct.js`);
+  const { correct } = await read('correct');
   for (const [slug, form] of Object.entries(updationServiceConfigs)) {
     for await (const { registered, corrected, way } of correctionsOf(slug)) {
       const seen = JSON.parse(JSON.stringify(corrected));

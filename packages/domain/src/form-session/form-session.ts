@@ -184,7 +184,9 @@ export class FormSession {
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.#open(path);
     this.#set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
-    config.onSuccess?.(this.operations, answer, entry);
+    // '' tells of a closed field that the e-KYC doesn't know it: nobody is asked for it.
+    const setField: FormOperations['setField'] = (at, told) => this.operations.setField(at, told ?? '');
+    config.onSuccess?.({ ...this.operations, setField }, answer, entry);
   }
 
   /** The statement that a person reads out in a recording. */

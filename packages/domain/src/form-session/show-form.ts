@@ -30,7 +30,8 @@ const copyOf = ({ multiple }: FieldConfig, answer: unknown) =>
  * stays. What a correction closes counts as it was registered.
  */
 export function showForm({ steps, subforms }: FormConfig, values: FormValues, closed?: Set<string>): ShownForm {
-  const answers = { ...values };
+  const borne = new Set(subforms.flatMap(({ fields }) => fields.map(({ id }) => id)));
+  const answers = Object.fromEntries(Object.entries(values).filter(([id]) => closed || borne.has(id)));
   const copies = new Map<string, FormValues | FormValues[]>();
   /** Two subforms can ask for the same answer, of which one shows. */
   const shownBy = new Map<string, FieldConfig>();

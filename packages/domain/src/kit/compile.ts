@@ -40,7 +40,7 @@ const REPEATS_NAME = ['string', 'number'];
 /** Turns a field into what a renderer reads. */
 function compile(field: Field, inEntry: boolean): FieldConfig {
   const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-  const { needed, neededUntouched, neededWhen, rules, asks, order, toldBy, holds, fewest, ...called } = more;
+  const { needed, neededUntouched, neededWhen, rules, asks, order, told, holds, fewest, ...called } = more;
   const { lookup, onPress, onEkyc, statement, ...others } = called;
   const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
   const hint = REPEATS_NAME.includes(type) && { placeholder: name };

@@ -1,5 +1,6 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
+import { all, type Condition, has, not } from './conditions.ts';
 import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
 import { isMissing } from './scope.ts';
@@ -19,7 +20,10 @@ interface Ekyc extends More {
   genderAsOption?: boolean;
 }
 
-/** An Aadhaar number that e-KYC verifies. What it doesn't know becomes '', as everything does without an answer. */
+/**
+ * An Aadhaar number that e-KYC verifies. What it doesn't know becomes '', as everything does without an answer; but a
+ * gender that would be an option becomes null.
+ */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
   const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, writeAge, ...more } = ekyc;
   const ageOf = writeAge ?? ((birthDate: string) => calculateAge(birthDate).year);
@@ -38,11 +42,21 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       editor.set(identity.name, verified);
       editor.set(identity.birthDate, born ? writeDate(born, result!.dob!) : '');
       editor.set(identity.age, born ? ageOf(result!.dob!) : '');
-      editor.set(identity.gender, (genderAsOption ? gender : gender?.label.en) ?? '');
+      editor.set(identity.gender, result && genderAsOption ? (gender ?? null) : (gender?.label.en ?? ''));
       editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
     },
     ...more,
   };
+}
+
+/**
+ * When an e-KYC has told what it knows. A typed number identifies nobody, every e-KYC tells the name, and whoever has a
+ * birth date has an age.
+ */
+export function toldByEkyc({ aadhaarNumber, name, birthDate, age }: IdentityIds) {
+  const isVerified: Condition = ({ here }) => typeof here[aadhaarNumber] !== 'string';
+  const told = all(has(aadhaarNumber), isVerified, has(name));
+  return { birthDate: all(told, not(has(age))), age: all(told, not(has(birthDate))), gender: told, address: told };
 }
 
 /** Somebody whom e-KYC identifies: the Aadhaar number and what it tells, which nobody can type. */
@@ -53,14 +67,14 @@ export function identified(
   ekyc?: Partial<Ekyc>,
 ) {
   const locked = { colSpan: 6, disabled: true } as const;
-  const told = { ...locked, toldBy: ids.aadhaarNumber };
+  const told = toldByEkyc(ids);
   const fields = [
     aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
     text(ids.name, `Name of ${person}`, locked),
-    text(ids.birthDate, 'Date of Birth', told),
-    number(ids.age, 'Age', told),
-    text(ids.gender, 'Gender', told),
-    text(ids.address, 'Full Address as per Aadhaar', { ...told, colSpan: undefined }),
+    text(ids.birthDate, 'Date of Birth', { ...locked, told: told.birthDate }),
+    number(ids.age, 'Age', { ...locked, told: told.age }),
+    text(ids.gender, 'Gender', { ...locked, told: told.gender }),
+    text(ids.address, 'Full Address as per Aadhaar', { disabled: true, told: told.address }),
   ];
   return amend(fields, ids, differences);
 }

@@ -33,11 +33,8 @@ export interface Field {
   asks?: Rule[];
   /** The ids of the entries' fields that are demanded, in the order in which people are told; all of them without it. */
   order?: string[];
-  /**
-   * What tells this: the Aadhaar number of an e-KYC, or the button that has fetched a record. What it leaves empty isn't
-   * demanded.
-   */
-  toldBy?: string;
+  /** While this holds an e-KYC or a fetched record has told this; what it left empty isn't demanded. */
+  told?: Condition;
   onChange?: Handler;
 
   colSpan?: 6 | 12;

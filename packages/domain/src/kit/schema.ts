@@ -11,8 +11,8 @@ const text = z.string();
 /** Nobody has more wives, heirs or houses. A longer list is refused before anybody looks into it. */
 const shortList = z.array(anything).max(500, { error: 'There can be at most 500 entries', abort: true });
 
-/** An e-KYC leaves '' in the place of an age or a choice, too. It is refused, but silences no rule. */
-const unknown = z.literal('').refine(() => false);
+/** An e-KYC leaves these in the place of an age or a choice, too. They are refused, but silence no rule. */
+const unknown = z.literal(['', null]).refine(() => false);
 
 /** What the e-KYC leaves of an Aadhaar number, or the number as it was typed. */
 export const aadhaarReference = z.union([z.object({ maskedAadhaar: text, advRef: text }), text]);
@@ -77,7 +77,7 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
   const shapeOf = (fields: Field[], list?: string) => {
     const shape = fields.map((field): [string, z.ZodType] => {
       const schema = own.get(`${list}.${field.id}`) ?? own.get(field.id) ?? kindOf(field);
-      return [field.id, field.toldBy && schema.def.type !== 'string' ? schema.or(unknown) : schema];
+      return [field.id, field.told && schema.def.type !== 'string' ? schema.or(unknown) : schema];
     });
     for (const [id] of shape) seen.add(id);
     for (const [id, schema] of own) {

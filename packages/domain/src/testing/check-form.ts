@@ -18,6 +18,7 @@ import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-
 /** What forms reset although nothing bears the id. */
 const GHOSTS = ids`
   subRegistrarPresentVDMunicipalWardNumber divorceCoupleChildBornBirthCertificateNo
+  partnerBeforeChildBornCertificateNo childrenTermiationBirthCertificateNo sharedHouseOtherRentOwnerName
   applicant-general-information applicant-present-address applicant-permanent-address
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address

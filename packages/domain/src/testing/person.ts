@@ -204,7 +204,10 @@ export class Person {
       : typed;
   }
 
-  /** Presses the button, and types the number again until it is found. What one record lacks another one may have. */
+  /**
+   * Presses the button, and types the number again until it is found. What one record lacks another one may have, and
+   * what no record has can be given in another way.
+   */
   async #lookUp(path: string): Promise<void> {
     if (this.#pressed.has(path) && this.#random() < 0.2) {
       const fields = fieldsOf(this.session.steps);
@@ -212,8 +215,10 @@ export class Person {
         0,
         fields.findIndex((field) => field.path === path),
       );
-      const number = above.findLast(({ disabled, config }) => !disabled && config.type === 'string');
-      if (number) await this.#answer(number);
+      const changed = this.#random() < 0.8 ? 'string' : 'select';
+      const answer = above.findLast(({ disabled, config }) => !disabled && config.type === changed);
+      if (answer) await this.#answer(answer);
+      if (!this.session.field(path)) return;
     }
     this.#pressed.add(path);
     await this.session.press(path);

@@ -1,11 +1,10 @@
-import type { Subform } from '../form-kit/fields.ts';
-import { serviceForm } from '../form-kit/service-form.ts';
-import type { FormValues } from '../form-model/types.ts';
+import type { Field } from '../kit/fields.ts';
+import { type ServiceForm, serviceForm } from '../kit/service-form.ts';
 
-/** Some subforms as a service of their own. */
-export const serviceOf = (subforms: Subform[], defaults?: FormValues) =>
+/** Some fields as a service of their own. */
+export const serviceOf = (fields: Field[], more: Partial<ServiceForm> = {}) =>
   serviceForm(() => ({
-    subforms,
-    steps: [{ id: 'only', name: 'Only step', subforms: subforms.map(({ id }) => id) }],
-    defaults,
+    subforms: [{ id: 'only', name: 'Only subform', fields }],
+    steps: [{ id: 'only', name: 'Only step', subforms: ['only'] }],
+    ...more,
   }))();

@@ -31,8 +31,7 @@ export const formats = (): Formats => [
   // Whatever a registered will tells of them.
   [unchecked, ids`detailsOfLegatees vehicles jewellery`],
   [unchecked, WITH_ANY_LIABILITY.flatMap((list) => LIABILITY.map((id) => `${list}.${id}`))],
-  // What a registered will has told, though no field of a codicil asks for it. The number excuses what its e-KYC lacks.
-  [aadhaarReference, ids`testatorAadhaarNumber`],
+  // What a registered will has told, though no field of a codicil asks for it.
   [option, Object.values(places)],
   [text, [wardNumber, municipalWardNumber, pinCode, fullAddress, landmark]],
   [

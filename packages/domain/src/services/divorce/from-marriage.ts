@@ -11,7 +11,7 @@ import { CHOICES, QUESTION, residencyOf } from './residency.ts';
 /** What only the registered marriage tells: nobody can give an answer here. */
 const readOnly = (fields: Field[]): Field[] =>
   fields.map((each) =>
-    each.type === 'heading' ? each : { ...each, disabled: true, toldBy: 'actionButton', onChange: undefined },
+    each.type === 'heading' ? each : { ...each, disabled: true, told: has('actionButton'), onChange: undefined },
   );
 
 /** Only what the marriage's record holds. */

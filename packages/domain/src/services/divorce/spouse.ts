@@ -1,6 +1,6 @@
 import { nationality, religions } from '../../kit/blocks/nationality.ts';
 import { guardian, parents } from '../../kit/blocks/parents-guardians.ts';
-import { all, any, type Condition, chosenIn, not } from '../../kit/conditions.ts';
+import { all, any, type Condition, chosenIn, has, not } from '../../kit/conditions.ts';
 import { type IdentityIds, identified } from '../../kit/ekyc.ts';
 import { checkbox, choices, date, entries, type Field, heading, type Subform, select, text } from '../../kit/fields.ts';
 import { clears, countsAge, type Handler, inTurn } from '../../kit/handlers.ts';
@@ -27,7 +27,7 @@ const half = { colSpan: 6 } as const;
 
 /** Fields that the record fills, closed while this holds. */
 const toldByRecord = (isClosed: Condition, fields: Field[]) =>
-  disabledWhen(isClosed, neededWhen(canBeGiven, fields)).map((each) => ({ ...each, toldBy: 'actionButton' }));
+  disabledWhen(isClosed, neededWhen(canBeGiven, fields)).map((each) => ({ ...each, told: has('actionButton') }));
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];

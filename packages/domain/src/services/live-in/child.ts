@@ -1,9 +1,11 @@
-import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
-import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
-import { countsAgeFromZero } from '../../form-kit/handlers.ts';
-import { lookup } from '../../form-kit/lookup.ts';
-import { births } from '../../form-kit/registries.ts';
-import { cascade } from '../../form-kit/revise.ts';
+import { calculateAge } from '../../form-model/dates.ts';
+import { all, type Condition, has, is } from '../../kit/conditions.ts';
+import { date, type Field, file, select, text } from '../../kit/fields.ts';
+import { clears, countsAge } from '../../kit/handlers.ts';
+import { lookup } from '../../kit/lookup.ts';
+import { births } from '../../kit/registries.ts';
+import { clearsDownTo, moved } from '../../kit/revise.ts';
+import { demands, type Rule } from '../../kit/rules.ts';
 
 export type ChildIds = Record<
   | ('adoptedOrBorn' | 'mode' | 'source' | 'certificateNumber' | 'caraNumber' | 'otherNumber' | 'button')
@@ -18,17 +20,20 @@ export type ChildIds = Record<
 const BORN = { female: 'Female', male: 'Male', other: 'Other' };
 const ADOPTED = { male: 'Male', female: 'Female', other: 'Other' };
 
-const registry = {
-  ...births,
-  empty: 'Birth Certificate Number are required',
-  failure: 'Failed to fetch Birth Details',
-};
+type Age = ReturnType<typeof calculateAge>;
+
+interface Child {
+  /** The list in which one press of a button looks up all children. */
+  list?: string;
+  writesAge?(age: Age): unknown;
+}
 
 /** A child that a partner tells about by hand. */
 const described = (
   when: Condition,
   genders: Record<string, string>,
   [name, gender, birthDate, age]: [string, string, string, string],
+  writesAge: Child['writesAge'],
 ): Field[] => [
   text(name, 'Name of the child', { when, colSpan: 6, needed: 'Children name is required' }),
   select(gender, 'Gender', genders, { when, colSpan: 6, needed: 'Children gender is required' }),
@@ -36,13 +41,21 @@ const described = (
     when,
     colSpan: 6,
     needed: 'Children date of birth is required',
-    onChange: countsAgeFromZero(birthDate, age, ({ month }) => month()),
+    onChange: countsAge(birthDate, age, writesAge),
   }),
-  text(age, 'Age', { when, colSpan: 6, disabled: true }),
+  text(age, 'Age', { when, colSpan: 6, disabled: true, placeholder: undefined }),
 ];
 
 /** A born child with its birth record or with details by hand, or an adopted one. */
-export function child(ids: ChildIds): Field[] {
+export function child(ids: ChildIds, { list, writesAge = ({ month }) => month() }: Child = {}): Field[] {
+  const registry = {
+    ...births,
+    empty: 'Birth Certificate Number are required',
+    failure: 'Failed to fetch Birth Details',
+    derive: ({ coupleChildBeforeChildBirthDate: born }: Record<string, unknown>) => ({
+      age: writesAge(calculateAge(born)),
+    }),
+  };
   const isBorn = is(ids.adoptedOrBorn, 'born');
   const isAdopted = is(ids.adoptedOrBorn, 'adopted');
   const byNumber = all(isBorn, is(ids.mode, 'certificate-number'));
@@ -50,6 +63,7 @@ export function child(ids: ChildIds): Field[] {
   const byCara = all(isAdopted, is(ids.source, 'cara'));
   const byOther = all(isAdopted, is(ids.source, 'other'));
   const found = { when: byNumber, colSpan: 6 } as const;
+  const unhinted = { ...found, placeholder: undefined };
   const [certificateNumber, button, ...record] = lookup({
     numbers: [
       text(ids.certificateNumber, 'Birth Certificate Number', {
@@ -57,19 +71,24 @@ export function child(ids: ChildIds): Field[] {
         needed: 'Please enter the birth certificate number',
       }),
     ],
-    buttons: [{ id: ids.button, registry }],
+    buttons: [{ id: ids.button, registry, list }],
     results: {
       coupleChildBeforeChildName: text(ids.foundName, 'Name of the child', found),
       coupleChildBeforeMotherName: text(ids.foundMother, 'Mother Name', found),
       coupleChildBeforeFatherName: text(ids.foundFather, 'Father Name', found),
-      coupleChildBeforeChildGender: text(ids.foundGender, 'Gender', found),
-      coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', found),
+      coupleChildBeforeChildGender: text(ids.foundGender, 'Gender', unhinted),
+      coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', unhinted),
       age: text(ids.foundAge, 'Age', found),
-      coupleChildBeforeChildBirthPlace: text(ids.foundPlace, 'Place of Birth', found),
+      coupleChildBeforeChildBirthPlace: text(ids.foundPlace, 'Place of Birth', unhinted),
     },
   });
-  return cascade(
-    [ids.adoptedOrBorn, ids.mode, ids.source],
+  const bornByNumber = [ids.certificateNumber, ...record.map(({ id }) => id)];
+  const bornByHand = [ids.bornName, ids.bornGender, ids.bornBirthDate, ids.bornAge, ids.bornPlace];
+  const adopted = [
+    ...[ids.caraNumber, ids.caraName, ids.caraGender, ids.caraBirthDate, ids.caraAge],
+    ...[ids.otherNumber, ids.otherName, ids.otherGender, ids.otherBirthDate, ids.otherAge],
+  ];
+  return clearsDownTo(
     [
       select(
         ids.adoptedOrBorn,
@@ -84,13 +103,21 @@ export function child(ids: ChildIds): Field[] {
           'certificate-number': 'By Providing Birth Certificate Number',
           'all-details': 'By Providing all Details',
         },
-        { when: isBorn, needed: 'Please select the mode of child details' },
+        {
+          when: isBorn,
+          needed: 'Please select the mode of child details',
+          onChange: clears(...bornByNumber, ...bornByHand, ids.birthCertificate),
+        },
       ),
       select(
         ids.source,
         'From where did the adoption of the child take place?',
         { cara: 'CARA', other: 'Other' },
-        { when: isAdopted, needed: 'Please select the place of adoption of child' },
+        {
+          when: isAdopted,
+          needed: 'Please select the place of adoption of child',
+          onChange: clears(...adopted, ids.adoptionCertificate),
+        },
       ),
       certificateNumber!,
       text(ids.caraNumber, 'Adoption Certificate Number', {
@@ -100,20 +127,26 @@ export function child(ids: ChildIds): Field[] {
       text(ids.otherNumber, 'Adoption Certificate Number', { when: byOther, optional: true }),
       button!,
       ...record,
-      ...described(byHand, BORN, [ids.bornName, ids.bornGender, ids.bornBirthDate, ids.bornAge]),
+      ...described(byHand, BORN, [ids.bornName, ids.bornGender, ids.bornBirthDate, ids.bornAge], writesAge),
       text(ids.bornPlace, 'Place of Birth', {
         when: byHand,
         colSpan: 6,
         placeholder: 'Birth place of child',
         needed: 'Children place of birth is required',
       }),
-      ...described(byCara, ADOPTED, [ids.caraName, ids.caraGender, ids.caraBirthDate, ids.caraAge]),
-      ...described(byOther, ADOPTED, [ids.otherName, ids.otherGender, ids.otherBirthDate, ids.otherAge]),
+      ...described(byCara, ADOPTED, [ids.caraName, ids.caraGender, ids.caraBirthDate, ids.caraAge], writesAge),
+      ...described(byOther, ADOPTED, [ids.otherName, ids.otherGender, ids.otherBirthDate, ids.otherAge], writesAge),
       file(ids.birthCertificate, 'Upload Birth Certificate/Class 10th Certificate or Marksheet', { when: byHand }),
       file(ids.adoptionCertificate, 'Upload Adoption Certificate/Class 10th Certificate or Marksheet', {
-        when: all(isAdopted, has(ids.source)),
+        when: has(ids.source),
         needed: 'Please upload the adoption certificate',
+        neededWhen: isAdopted,
       }),
     ],
+    { [ids.adoptedOrBorn]: ids.adoptionCertificate },
   );
 }
+
+/** What is demanded of a child, in the order in which people are told: a born one is asked for first. */
+export const demandsOfChild = (fields: Field[], { source, caraNumber, birthCertificate, bornPlace }: ChildIds): Rule =>
+  demands(moved(moved(fields, [source, caraNumber], bornPlace), birthCertificate, bornPlace));

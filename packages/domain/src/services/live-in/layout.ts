@@ -1,9 +1,9 @@
-import type { Condition } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import type { Layout } from '../../form-kit/layout.ts';
-import { amend, type Differences } from '../../form-kit/revise.ts';
+import type { Condition } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { amend, type Differences } from '../../kit/revise.ts';
+import type { ServiceForm } from '../../kit/service-form.ts';
 
-export interface Part {
+interface Part {
   subforms: Subform[];
   /** The step is called as its first subform, and described by its name, unless it says otherwise. */
   name?: string;
@@ -12,7 +12,10 @@ export interface Part {
 }
 
 /** A form by its steps' ids, with what differs in the fields that it shares with another form. */
-export const inSteps = (parts: Record<string, Part>, differences: Differences = {}): Layout => ({
+export const inSteps = (
+  parts: Record<string, Part>,
+  differences: Differences = {},
+): Pick<ServiceForm, 'subforms' | 'steps'> => ({
   subforms: Object.values(parts)
     .flatMap(({ subforms }) => subforms)
     .map((subform) => ({ ...subform, fields: amend(subform.fields, differences) })),

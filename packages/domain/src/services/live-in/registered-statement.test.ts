@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
-import { ids } from '../../form-kit/ids.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import { ids } from '../../kit/ids.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
 import { liveIn, provisionalLiveIn } from '../../testing/samples/live-in.ts';
@@ -61,24 +61,50 @@ for (const [terminationStatement, answers] of Object.entries(bySubmitter)) {
 }
 
 test('nothing is ended without the registered statement', async () => {
-  const session = await applicationFor(termination, { terminationStatement: 'woman', liveinRegistrationNo: 'LR-1' });
-  assert.equal(session.issues()[0]?.message, 'Press "Submit" to fetch the registration');
+  const session = await applicationFor(termination, {
+    terminationStatement: 'woman',
+    liveinRegistrationNo: 'LR-1',
+    ...bySubmitter.woman,
+  });
+  assert.ok(session.issues().some(({ path }) => path === 'liveInStatus'));
 });
 
 test('who ends a relationship is identified first', async () => {
+  const woman = ids`womanTerminatioAadhaarConsent womanTerminationAadhaarNumber womanAadhaarTerminationAge`;
+  const man = ids`
+    manTerminationAadhaarConsent manTerminationAdhaarNumber manAadhaarName manAadhaarBirthDate manAadhaarTerminationAge
+    manAadhaarGender`;
+  const alone = declared(5, 6, 7, 8, 9);
+  for (const [terminationStatement, asked, declarations] of [
+    ['woman', woman, alone],
+    ['man', man, alone],
+    ['both', [...woman, ...man], declared(1, 2, 3, 4)],
+  ] as const) {
+    const session = await applicationFor(
+      termination,
+      { terminationStatement, ...fetched, ...end, ...declarations },
+      apiWith({ 'LR-1': liveIn }),
+    );
+    assert.deepEqual(
+      session.issues().map(({ path }) => path),
+      asked,
+    );
+  }
+});
+
+test('another registration leaves nothing of the one before', async () => {
+  const { womanMotherName, ...other } = { ...liveIn, womanName: 'Asha Rawat' };
   const session = await applicationFor(
     termination,
-    { terminationStatement: 'both', ...fetched },
-    apiWith({ 'LR-1': liveIn }),
+    { terminationStatement: 'man', ...fetched },
+    apiWith({ 'LR-1': liveIn, 'LR-2': other }),
   );
-  const demanded = session.issues().map(({ path }) => path);
-  assert.deepEqual(
-    demanded.filter((id) => /^(wo)?man/.test(id)),
-    ids`
-      womanTerminatioAadhaarConsent womanTerminationAadhaarNumber womanAadhaarName womanAadhaarTerminationAge
-      manTerminationAadhaarConsent manTerminationAdhaarNumber manAadhaarName manAadhaarBirthDate
-      manAadhaarTerminationAge manAadhaarGender`,
-  );
+  const told = () => [session.values.womanName, session.values.womanMotherName];
+  assert.deepEqual(told(), [liveIn.womanName, womanMotherName]);
+  await fillIn(session, { liveinRegistrationNo: 'LR-2' });
+  assert.deepEqual(told(), [undefined, undefined]);
+  await fillIn(session, { actionButton: true });
+  assert.deepEqual(told(), ['Asha Rawat', undefined]);
 });
 
 test('the names of registered guardians are locked, whether or not a portal closes their list for them', async () => {
@@ -109,8 +135,12 @@ test('only who has come of age since the registration can name the family anew',
     { terminationStatement: 'woman', ...fetched },
     apiWith({ 'LR-1': liveIn, 'LR-2': { ...liveIn, manBirthDate: 'Jan 01 2000' } }),
   );
-  const open = () =>
-    ['womanGuardianTypeAbove21', 'manGuardianTypeAbove21'].filter((id) => session.field(id)?.disabled === false);
+  // How old they were then, the record alone tells: no field here bears it.
+  const isOpen = (id: string) => {
+    const { disabled } = session.field(id)?.config ?? {};
+    return typeof disabled === 'function' && !disabled(session.values);
+  };
+  const open = () => ['womanGuardianTypeAbove21', 'manGuardianTypeAbove21'].filter(isOpen);
   assert.deepEqual(open(), []);
   await fillIn(session, { liveinRegistrationNo: 'LR-2', actionButton: true });
   assert.deepEqual(open(), ['manGuardianTypeAbove21']);

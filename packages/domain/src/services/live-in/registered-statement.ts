@@ -1,53 +1,58 @@
-import { all, always, has, never } from '../../form-kit/conditions.ts';
-import { identified } from '../../form-kit/ekyc.ts';
-import type { Field, Subform } from '../../form-kit/fields.ts';
-import { registeredRecord } from '../../form-kit/registered-record.ts';
-import { knownAge } from '../../form-model/dates.ts';
+import { calculateAge } from '../../form-model/dates.ts';
+import { has, inForm } from '../../kit/conditions.ts';
+import { identified } from '../../kit/ekyc.ts';
+import type { Field, Subform } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { registeredRecord } from '../../kit/registered-record.ts';
+import { man } from './partner/man.ts';
 import type { Partner } from './partner/partner.ts';
-import { liveInRelationshipFormConfig } from './statement/index.ts';
+import { woman } from './partner/woman.ts';
 
-/** The registered statement that a form goes on from, by its number. */
-export const registeredStatement = (number: Field): Field[] =>
+/** Holds a value once a statement was fetched. */
+const BUTTON = 'actionButton';
+
+/** The registered statement that a form goes on from, by its number, and how old the partners are today. */
+export const registeredStatement = (number: Field, womansAge: string, mansAge: string): Field[] =>
   registeredRecord({
-    number,
-    button: 'actionButton',
+    number: { ...number, onChange: clears(womansAge, mansAge) },
+    button: BUTTON,
     slug: 'application-for-live-in-relationship',
-    form: liveInRelationshipFormConfig,
-    isNeeded: true,
+    follow(editor) {
+      for (const [{ identity }, age] of [
+        [woman, womansAge],
+        [man, mansAge],
+      ] as const) {
+        const born = editor.here[identity.birthDate];
+        // An e-KYC can know no birth date: nobody could add it here.
+        editor.set(age, born === '' ? '' : calculateAge(born).year);
+      }
+    },
   });
 
 /**
- * The same fields as a registered statement has filled them: nothing is asked, and what it doesn't tell is not shown.
- * The `open` ones stay as they are.
+ * The same fields as a registered statement has filled them: nobody changes them, but for the `open` ones, and what the
+ * statement left empty isn't asked for.
  */
 export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
-  fields.flatMap((field) => {
-    if (open.includes(field.id)) return field;
-    if (field.type === 'action' || field.when === never) return [];
-    const { needed, onChange, onAnyChange, ...each } = field;
+  fields.flatMap(({ onChange, ...field }) => {
+    if (open.includes(field.id)) return { ...field, onChange };
+    if (field.type === 'action') return [];
     return {
-      ...each,
+      ...field,
       disabled: true,
-      when: each.type === 'heading' ? each.when : all(each.when ?? always, has(each.id)),
-      ...(each.fields && { fields: readOnly(each.fields) }),
+      told: inForm(has(BUTTON)),
+      ...(field.fields && { fields: readOnly(field.fields) }),
     };
   });
 
-/** Who a registered partner is, and how old today; unknown with the birth date. */
-export function registeredIdentity({ identity, name }: Partner, age: string): Field[] {
-  const { birthDate } = identity;
-  return identified({ ...identity, age }, name, {
-    aadhaarNumber: undefined,
-    // Nobody could add it here.
-    name: { name: `Name of the ${name}`, needed: undefined },
-    age: {
-      onAnyChange(editor) {
-        const today = knownAge(editor.here[birthDate])?.year;
-        if (editor.here[age] !== today) editor.set(age, today);
-      },
-    },
-    address: { colSpan: 6 },
-  });
-}
-
 export const closed = (subform: Subform): Subform => ({ ...subform, fields: readOnly(subform.fields) });
+
+/** Who a registered partner is, and how old today. */
+export const registeredIdentity = ({ identity, name }: Partner, age: string): Field[] =>
+  readOnly(
+    identified({ ...identity, age }, name, {
+      aadhaarNumber: undefined,
+      name: { name: `Name of the ${name}` },
+      address: { colSpan: 6 },
+    }),
+  );

@@ -1,7 +1,11 @@
-import { any, is } from '../../../form-kit/conditions.ts';
-import { heading, type Subform } from '../../../form-kit/fields.ts';
-import { amend, onlyWhen } from '../../../form-kit/revise.ts';
+import { any, is } from '../../../kit/conditions.ts';
+import { heading, type Subform } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { ids } from '../../../kit/ids.ts';
+import { amend, askedWhen, clearsDownTo, moved, onlyWhen } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
 import { type PlaceIds, placeAtHome } from '../address.ts';
+import { isIntending } from '../conditions.ts';
 import { bill, intendedOwnership, owners } from './ownership.ts';
 import { agreement, tenancy } from './rent.ts';
 
@@ -29,8 +33,9 @@ export const address: PlaceIds = {
   patwariChowki: 'intendedSharedHouseVDPatwariChowki',
 };
 
-const isOwned = is('intendSharedHouseVDOwnershipStatusC3', 'owned');
-const isRented = is('intendSharedHouseVDOwnershipStatusC3', 'rented');
+const OWNERSHIP = 'intendSharedHouseVDOwnershipStatusC3';
+const isOwned = is(OWNERSHIP, 'owned');
+const isRented = is(OWNERSHIP, 'rented');
 
 const owned = () => [
   ...owners({
@@ -47,71 +52,113 @@ const owned = () => [
   ),
 ];
 
-const rented = () =>
-  amend(
-    tenancy({
-      mode: ['intendedSharedHouseVDTenantProofSelection', 'Please select the tenant proof mode'],
-      number: ['intendedSharedHouseVDTenantNumber', 'Tenant verification number is required'],
-      button: 'intendedSharedHouseVDTenantActionButton',
-      found: {
-        owner: 'intendedRentedOwnerName',
-        ownerNumber: 'intendedRentedOwnerMobileNumber',
-        address: 'intentedHouseholdVdFullAddress',
-        tenant: 'intendSharedHouseVDTenantName',
-        relative: 'intendedSharedHouseVDTenantRelativeName',
-        relation: 'intendedSharedHouseVDTenantRelativeRelation',
-        purpose: 'intendedSharedHouseVDTenantTenancyPurpose',
-        status: 'intendedSharedHouseVDTenantStatus',
-      },
-      certificate: [
-        'intendedSharedHouseVDTenantVerificationCertificate',
-        'Tenant verification certificate is required',
-      ],
-      proof: agreement({
-        party: ['intentedHouseholdRentAgreement', 'Rent agreement partner is required'],
-        joint: {
-          agreement: ['intendedBothRentAgreementUpload', 'Rent agreement is required'],
-          bill: ['intendedBothSelectRentDocumentProof', 'Rent agreement partner is required'],
-          billUpload: ['intendedBothSelectRentDocumentUpload', 'Rent agreement partner is required'],
+const rented = () => [
+  ...onlyWhen(
+    isRented,
+    amend(
+      tenancy({
+        mode: ['intendedSharedHouseVDTenantProofSelection', 'Please select the tenant proof mode'],
+        number: ['intendedSharedHouseVDTenantNumber', 'Tenant verification number is required'],
+        button: 'intendedSharedHouseVDTenantActionButton',
+        found: {
+          owner: 'intendedRentedOwnerName',
+          ownerNumber: 'intendedRentedOwnerMobileNumber',
+          address: 'intentedHouseholdVdFullAddress',
+          tenant: 'intendSharedHouseVDTenantName',
+          relative: 'intendedSharedHouseVDTenantRelativeName',
+          relation: 'intendedSharedHouseVDTenantRelativeRelation',
+          purpose: 'intendedSharedHouseVDTenantTenancyPurpose',
+          status: 'intendedSharedHouseVDTenantStatus',
         },
-        single: {
-          agreement: ['intendedRentAgreementUpload', 'Rent agreement is required'],
-          permission: ['nocFromLandlord', 'NOC is required'],
-          bill: ['intendedSelectRentDocumentProof', 'Please select rent document type'],
-          billUpload: ['intendedSelectRentDocumentUpload', 'Document is required'],
-        },
+        certificate: [
+          'intendedSharedHouseVDTenantVerificationCertificate',
+          'Tenant verification certificate is required',
+        ],
       }),
+      {
+        intendedSharedHouseVDTenantNumber: {
+          name: 'Tenant Verification Number Rented',
+          placeholder: 'Tenant Verification Number',
+        },
+      },
+    ),
+  ),
+  ...amend(
+    agreement({
+      party: ['intentedHouseholdRentAgreement', 'Rent agreement partner is required'],
+      joint: {
+        agreement: ['intendedBothRentAgreementUpload', 'Rent agreement is required'],
+        bill: ['intendedBothSelectRentDocumentProof', 'Rent agreement partner is required'],
+        billUpload: ['intendedBothSelectRentDocumentUpload', 'Rent agreement partner is required'],
+      },
+      single: {
+        agreement: ['intendedRentAgreementUpload', 'Rent agreement is required'],
+        permission: ['nocFromLandlord', 'NOC is required'],
+        bill: ['intendedSelectRentDocumentProof', 'Please select rent document type'],
+        billUpload: ['intendedSelectRentDocumentUpload', 'Document is required'],
+      },
     }),
     {
-      intendedSharedHouseVDTenantNumber: {
-        name: 'Tenant Verification Number Rented',
-        placeholder: 'Tenant Verification Number',
+      intentedHouseholdRentAgreement: {
+        onChange: clears(
+          ...ids`
+          intendedBothRentAgreementUpload intendedBothSelectRentDocumentProof intendedRentAgreementUpload nocFromLandlord
+          intendedSelectRentDocumentProof`,
+        ),
       },
     },
-  );
+  ),
+];
 
 /** The household in the home state in which a couple wants to live. */
-export const intendedWithin = (): Subform => ({
-  id: 'details-of-intended-shared-household',
-  name: 'Details of Intended Shared Household',
-  fields: [
-    intendedOwnership('intendSharedHouseVDOwnershipStatusC3', { colSpan: 6, disabled: true }),
-    ...onlyWhen(isOwned, owned()),
+export function intendedWithin(hasTypedWard = false): Subform {
+  const fields = [
+    intendedOwnership(OWNERSHIP, {
+      when: isIntending,
+      colSpan: 6,
+      disabled: true,
+      needed: 'Ownership status is required',
+    }),
+    ...askedWhen(isOwned, owned()),
     heading('intendedSharedHouseAddressInVD', 'Address of Intended Shared Household within Veldoria', {
       when: isOwned,
     }),
     heading('intendedRentedSharedHouseAddressInVD', 'Address of Rented Intended Shared Household within Veldoria', {
       when: isRented,
     }),
-    ...onlyWhen(
+    ...askedWhen(
       any(isOwned, isRented),
       placeAtHome({
         ids: address,
+        hasTypedWard,
+        clears: { stationType: [] },
         unguarded: ['policeStation'],
         messages: { stationType: 'Please select Police Station or Patwari Chowki' },
         levels: { area: { list: 'Areas', shows: undefined } },
       }),
     ),
-    ...onlyWhen(isRented, rented()),
-  ],
-});
+    ...askedWhen(isRented, rented()),
+  ];
+  const last = 'intendedSelectRentDocumentUpload';
+  const unseen = hasTypedWard ? [] : [address.wardNumber, address.municipalWardNumber, address.cantonmentBoard];
+  const owner = { intendSharedHouseVDOwnStatus: 'intendSharedHouseVDOwnOtherSelect' };
+  return {
+    id: 'details-of-intended-shared-household',
+    name: 'Details of Intended Shared Household',
+    fields: clearsDownTo(
+      clearsDownTo(fields, { [OWNERSHIP]: last, ...owner }, unseen),
+      { intendedSharedHouseVDTenantProofSelection: last },
+      ['intendedRentAgreementUpload'],
+    ),
+  };
+}
+
+export const demandsOfIntendedWithin = (): Rule => {
+  const { fields } = intendedWithin();
+  const places = moved(
+    fields.filter(({ id }) => Object.values(address).includes(id)),
+    address.cantonmentBoard,
+    address.patwariChowki,
+  );
+  return demands([...fields.filter((field) => !Object.values(address).includes(field.id)), ...places]);
+};

@@ -1,7 +1,7 @@
-import { has, is } from '../../../form-kit/conditions.ts';
-import { type Field, file, type More, select, text } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { has, is } from '../../../kit/conditions.ts';
+import { type Field, file, type More, select, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { askedWhen } from '../../../kit/revise.ts';
 
 /** A field's id, with what is said when it is missing. */
 export type Question = [id: string, needed: string];
@@ -11,15 +11,11 @@ export const PARTNERS = { woman: 'Woman', man: 'Man' };
 const OWNERSHIP = { owned: 'Owned', rented: 'Rented' };
 
 /** Whether the household in which a couple lives is rented or owned, and what proves that. */
-export const ownership = ([id, needed]: Question, name: string, rented: Field[], owned: Field[]): Field[] =>
-  cascade(
-    [id],
-    [
-      select(id, name, OWNERSHIP, { colSpan: 6, needed }),
-      ...onlyWhen(is(id, 'rented'), rented),
-      ...onlyWhen(is(id, 'owned'), owned),
-    ],
-  );
+export const ownership = ([id, needed]: Question, name: string, rented: Field[], owned: Field[]): Field[] => [
+  select(id, name, OWNERSHIP, { colSpan: 6, needed }),
+  ...askedWhen(is(id, 'rented'), rented),
+  ...askedWhen(is(id, 'owned'), owned),
+];
 
 /** The same of a household that a couple looks for. */
 export const intendedOwnership = (id: string, more: More): Field =>
@@ -44,32 +40,26 @@ interface Owners {
   kinds?: Record<string, string>;
   /** In the empty input for the relation. */
   hint?: string;
-  /** What proves that this is the owner. */
-  proof?: Field[];
 }
 
 /** Who owns the household, and how they are related to the partners. */
-export function owners({ kinds = OWNERS, hint = 'Specify the relationship', proof = [], ...asked }: Owners): Field[] {
+export function owners({ kinds = OWNERS, hint = 'Specify the relationship', ...asked }: Owners): Field[] {
   const [owner, needed] = asked.owner;
   const ofPartner = ([id, needed]: Question, name: string, ...values: string[]) =>
     select(id, name, PARTNERS, { when: is(owner, ...values), colSpan: 6, needed });
   const [relation, unrelated] = asked.relation;
-  return cascade(
-    [owner],
-    [
-      select(owner, 'Property Owned Status', kinds, { colSpan: 6, needed }),
-      ofPartner(asked.parents, 'Parents of which Partner', 'parents'),
-      ofPartner(asked.siblings, 'Sibling of which Partner', 'siblings', 'sibling'),
-      text(relation, 'Specify the relationship', {
-        when: is(owner, 'others'),
-        colSpan: 6,
-        placeholder: hint,
-        needed: unrelated,
-      }),
-      ofPartner(asked.relatives, 'Owners of Shared Household related to which partner?', 'others'),
-      ...proof,
-    ],
-  );
+  return [
+    select(owner, 'Property Owned Status', kinds, { colSpan: 6, needed }),
+    ofPartner(asked.parents, 'Parents of which Partner', 'parents'),
+    ofPartner(asked.siblings, 'Sibling of which Partner', 'siblings', 'sibling'),
+    text(relation, 'Specify the relationship', {
+      when: is(owner, 'others'),
+      colSpan: 6,
+      placeholder: hint,
+      needed: unrelated,
+    }),
+    ofPartner(asked.relatives, 'Owners of Shared Household related to which partner?', 'others'),
+  ];
 }
 
 /** A bill that proves the household. The value of a utility company's bill is written in several ways. */

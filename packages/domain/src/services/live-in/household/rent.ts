@@ -1,8 +1,8 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { type Field, file, select, text } from '../../../form-kit/fields.ts';
-import { lookup } from '../../../form-kit/lookup.ts';
-import { tenants } from '../../../form-kit/registries.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { is } from '../../../kit/conditions.ts';
+import { type Field, file, select, text } from '../../../kit/fields.ts';
+import { lookup } from '../../../kit/lookup.ts';
+import { tenants } from '../../../kit/registries.ts';
+import { askedWhen } from '../../../kit/revise.ts';
 import { bill, PARTNERS, type Question } from './ownership.ts';
 
 /** The ids of what the police know of a tenancy. */
@@ -20,49 +20,43 @@ interface Tenancy {
   /** The values of the two modes. */
   byNumber?: string;
   byUpload?: string;
-  /** What else proves it, and is asked anew with the mode. */
-  proof?: Field[];
 }
 
 /** How a tenancy is proven: by its number in the police's register, or by its certificate. */
-export function tenancy({ mode, number, button, found, certificate, proof = [], ...values }: Tenancy): Field[] {
+export function tenancy({ mode, number, button, found, certificate, ...values }: Tenancy): Field[] {
   const { byNumber = 'providing-tenant-number', byUpload = 'uploading-one-year-old-tenant-certificate' } = values;
   const told = { when: is(mode[0], byNumber), colSpan: 6 } as const;
   const wide = { ...told, colSpan: undefined };
   const also = { ...told, optional: true };
-  return cascade(
-    [mode[0]],
-    [
-      select(
-        mode[0],
-        'Select the mode to provide Residency details',
-        {
-          [byNumber]: 'By providing Tenant Verification Number',
-          [byUpload]: 'By uploading One Year Old Tenant Verification Certificate',
-        },
-        { needed: mode[1] },
-      ),
-      ...lookup({
-        numbers: [text(number[0], 'Tenant Verification Number', { ...wide, needed: number[1] })],
-        buttons: [{ id: button, registry: tenants }],
-        results: {
-          houseOwnerName: text(found.owner, 'Name of the Owner', told),
-          mobileNoOfOwner: text(found.ownerNumber, 'Mobile Number of the Owner', told),
-          houseAddress: text(found.address, 'Rent House Full Address', wide),
-          tenantName: text(found.tenant, 'Name of the Tenant', wide),
-          tenantRelativeName: text(found.relative, 'Relative Name', also),
-          tenantRelativeRelation: text(found.relation, 'Relation with Relative', also),
-          tenantTenancyPurpose: text(found.purpose, 'Tenancy Purpose', also),
-          tenantStatus: text(found.status, 'Status', also),
-        },
-      }),
-      file(certificate[0], 'Upload One Year Old Tenant Verification Certificate', {
-        when: is(mode[0], byUpload),
-        needed: certificate[1],
-      }),
-      ...proof,
-    ],
-  );
+  return [
+    select(
+      mode[0],
+      'Select the mode to provide Residency details',
+      {
+        [byNumber]: 'By providing Tenant Verification Number',
+        [byUpload]: 'By uploading One Year Old Tenant Verification Certificate',
+      },
+      { needed: mode[1] },
+    ),
+    ...lookup({
+      numbers: [text(number[0], 'Tenant Verification Number', { ...wide, needed: number[1] })],
+      buttons: [{ id: button, registry: tenants }],
+      results: {
+        houseOwnerName: text(found.owner, 'Name of the Owner', told),
+        mobileNoOfOwner: text(found.ownerNumber, 'Mobile Number of the Owner', told),
+        houseAddress: text(found.address, 'Rent House Full Address', wide),
+        tenantName: text(found.tenant, 'Name of the Tenant', wide),
+        tenantRelativeName: text(found.relative, 'Relative Name', also),
+        tenantRelativeRelation: text(found.relation, 'Relation with Relative', also),
+        tenantTenancyPurpose: text(found.purpose, 'Tenancy Purpose', also),
+        tenantStatus: text(found.status, 'Status', also),
+      },
+    }),
+    file(certificate[0], 'Upload One Year Old Tenant Verification Certificate', {
+      when: is(mode[0], byUpload),
+      needed: certificate[1],
+    }),
+  ];
 }
 
 /** The landlord in another State, whose police has no such register. */
@@ -82,21 +76,18 @@ interface Agreement {
 /** The rent agreement of an intended household, by who has signed it. */
 export function agreement({ party: [party, needed], joint, single }: Agreement): Field[] {
   const upload = ([id, needed]: Question, name = 'Upload Rent Agreement') => file(id, name, { needed });
-  return cascade(
-    [party],
-    [
-      select(
-        party,
-        'Which partner is a party to the rent agreement?',
-        { ...PARTNERS, both: 'Both' },
-        { colSpan: 6, needed },
-      ),
-      ...onlyWhen(is(party, 'both'), [upload(joint.agreement), ...bill(joint.bill, joint.billUpload, joint.ofUtility)]),
-      ...onlyWhen(is(party, 'woman', 'man'), [
-        upload(single.agreement),
-        upload(single.permission, 'Upload NOC from Landlord'),
-        ...bill(single.bill, single.billUpload),
-      ]),
-    ],
-  );
+  return [
+    select(
+      party,
+      'Which partner is a party to the rent agreement?',
+      { ...PARTNERS, both: 'Both' },
+      { colSpan: 6, needed },
+    ),
+    ...askedWhen(is(party, 'both'), [upload(joint.agreement), ...bill(joint.bill, joint.billUpload, joint.ofUtility)]),
+    ...askedWhen(is(party, 'woman', 'man'), [
+      upload(single.agreement),
+      upload(single.permission, 'Upload NOC from Landlord'),
+      ...bill(single.bill, single.billUpload),
+    ]),
+  ];
 }

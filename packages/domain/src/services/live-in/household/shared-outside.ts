@@ -1,6 +1,12 @@
-import { has } from '../../../form-kit/conditions.ts';
-import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
+import { levelsFrom } from '../../../kit/address-levels.ts';
+import { always, has, not } from '../../../kit/conditions.ts';
+import { date, file, heading, type Subform } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { ids } from '../../../kit/ids.ts';
+import { amend, idsIn, moved } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
 import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
+import { isIntending, isLivingTogether } from '../conditions.ts';
 import { bill, OWNERS, owners, ownership } from './ownership.ts';
 import { landlord } from './rent.ts';
 
@@ -46,32 +52,60 @@ const owned = () => [
   ),
 ];
 
+const stations = levelsFrom('stationType', 'patwariChowki');
+
 /** The household of a couple that lives together in another State. */
-export const sharedOutside = (): Subform => ({
+export const sharedOutside = (hasTypedWard = false): Subform => ({
   id: 'shared-house-hold-details-outside-vd',
   name: 'Shared Household Details outside Veldoria within Bharat',
   fields: [
     date('liveInEntryDateOutsideVd', 'Date of entering into a live-in relationship', {
+      when: isLivingTogether,
       colSpan: 6,
       needed: 'Entry Date is required',
     }),
     heading('sharedHouseOtherAddress', 'Address of Shared Household outside Veldoria within Bharat'),
     ...placeElsewhere({
       ids: address,
+      hasTypedWard,
       messages: { city: 'City is required', stationType: 'Please select the Police Station / Patwari Chowki' },
+      clears: {
+        state: [...levelsFrom('district', 'landmark'), ...stations],
+        district: [...levelsFrom('tehsil', 'landmark'), ...stations],
+        tehsil: [...levelsFrom('city', 'landmark'), ...stations],
+        stationType: ['policeStation', 'patwariChowki'],
+      },
       levels: {
         state: { list: 'tates' },
         district: { neededWhen: has(address.state) },
-        tehsil: { clearsTo: 'landmark', neededWhen: has(address.district) },
+        tehsil: { neededWhen: has(address.district) },
         policeStation: { list: 'Police Station.' },
         patwariChowki: { optional: true },
       },
     }),
-    ...ownership(
-      ['sharedHouseOtherOwnershipStatus', 'Ownership status is required'],
-      'Ownership status of the shared household',
-      rented(),
-      owned(),
+    ...amend(
+      ownership(
+        ['sharedHouseOtherOwnershipStatus', 'Ownership status is required'],
+        'Ownership status of the shared household',
+        rented(),
+        owned(),
+      ),
+      {
+        sharedHouseOtherOwnershipStatus: {
+          when: not(isIntending),
+          neededWhen: always,
+          onChange: clears(
+            ...ids`
+              sharedHouseOtherRentOwnerName sharedHouseOtherRentMobile sharedHouseOtherRentProofSelect
+              sharedHouseOtherRentProof sharedHouseOtherRentDoc sharedHouseOtherOwnStatus
+              sharedHouseOtherOwnProofSelect sharedHouseOtherOwnProof sharedHouseOtherOwnerName
+              sharedHouseOtherSpecifyRelation sharedHouseOtherOwnOtherSelect`,
+          ),
+        },
+      },
     ),
   ],
 });
+
+export const demandsOfSharedOutside = (): Rule =>
+  demands(moved(sharedOutside().fields, idsIn(rented()), 'sharedHouseOtherOwnProof'));

@@ -1,16 +1,15 @@
-import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
-import { nationality, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
-import { identified } from '../../../form-kit/ekyc.ts';
-import { checkbox, type Field, text } from '../../../form-kit/fields.ts';
-import { fixed } from '../../../form-kit/fixed.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { births } from '../../../form-kit/registries.ts';
-import { amend, moved } from '../../../form-kit/revise.ts';
-import { REQUIRED } from '../../../records/plain-errors.ts';
-import { INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
+import { ageProof } from '../../../kit/blocks/age-proof.ts';
+import { nationality, RELIGIONS } from '../../../kit/blocks/nationality.ts';
+import { any, is, not } from '../../../kit/conditions.ts';
+import { identified } from '../../../kit/ekyc.ts';
+import { checkbox, type Field, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { births } from '../../../kit/registries.ts';
+import { amend, idsIn, moved } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
 import { guardians } from './guardians.ts';
 import { isResident, type Partner } from './partner.ts';
-import { previousRelationship } from './previous-relationship.ts';
+import { demandsOfPreviousRelationship, previousRelationship } from './previous-relationship.ts';
 
 const DOCUMENTS = {
   'birth-certificate': 'Birth Certificate',
@@ -23,20 +22,21 @@ export const CONSENT =
   'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the Compulsory Registration of Live-in Relationship.';
 
 const identity = ({ identity: ids, ageProof, consent, photo, name }: Partner): Field[] => [
-  checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT, { needed: 'Checkbox is required' }),
+  checkbox(consent, `Consent of ${name} for using Aadhaar`, CONSENT),
   ...identified(
     ids,
     name,
-    {
-      aadhaarNumber: { name: `Aadhaar Number  of ${name}`, needed: REQUIRED },
-      name: { name: `Name of the ${name}` },
-    },
+    { aadhaarNumber: { name: `Aadhaar Number  of ${name}` }, name: { name: `Name of the ${name}` } },
     { given: [consent, photo, ...Object.values(ageProof)] },
   ),
 ];
 
-const proofOfAge = ({ ageProof: ids, name: person }: Partner): Field[] =>
-  amend(
+function proofOfAge({ ageProof: ids, name: person }: Partner): Field[] {
+  const isUploaded = any(
+    is(ids.document, 'highschool', 'pancard', 'passport'),
+    is(ids.birthProof, 'other-proof-of-age'),
+  );
+  return amend(
     ageProof({
       ids,
       person,
@@ -45,39 +45,35 @@ const proofOfAge = ({ ageProof: ids, name: person }: Partner): Field[] =>
     }),
     ids,
     {
-      document: { needed: REQUIRED },
       birthProof: { colSpan: undefined, needed: 'Birth Certificate is required' },
       number: {
         name: 'Birth Registration Number',
         placeholder: 'Birth registration number',
         needed: 'Birth registration number is required',
+        neededWhen: is(ids.birthProof, 'birth-certificate-number'),
       },
       name: { placeholder: `Name of ${person.toLowerCase()}` },
-      upload: { name: 'Upload Proof of Age', needed: 'Age Proof Document is required' },
+      upload: { name: 'Upload Proof of Age', needed: 'Age Proof Document is required', when: isUploaded },
     },
   );
+}
 
-const origin = (partner: Partner): Field[] => {
-  const { nationality: ids, address } = partner;
-  const { nationality: question, ...below } = ids;
+function origin(partner: Partner): Field[] {
+  const { nationality: ids } = partner;
+  const isIndian = is(ids.nationality, '97');
   return amend(nationality({ ids, religions: RELIGIONS }), ids, {
-    nationality: {
-      ...fixed(question, INDIAN_NATIONALITY_OPTION, isResident(partner), [below.countryOfOrigin, below.passport]),
-      needed: REQUIRED,
-      onChange: clears(...Object.values({ ...below, ...address })),
-    },
-    countryOfOrigin: { placeholder: 'Full address' },
-    passport: { needed: undefined },
+    nationality: { disabled: isResident(partner), onChange: clears(ids.religion, ids.category) },
+    countryOfOrigin: { placeholder: 'Full address', neededWhen: not(isIndian) },
+    religion: { neededWhen: isIndian, onChange: undefined },
     otherReligion: { needed: 'Specify Religion is required' },
   });
-};
+}
 
 const contacts = ({ contacts: ids, name }: Partner): Field[] => [
   text(ids.mobileNumber, `Mobile Number of ${name} (Linked with Aadhaar)`, {
     colSpan: 6,
     maxLength: 10,
     placeholder: 'Mobile Number',
-    needed: REQUIRED,
   }),
   text(ids.otherNumber, `Alternate Mobile No. of ${name}`, {
     colSpan: 6,
@@ -99,4 +95,20 @@ export function details(partner: Partner): Field[] {
     ...contacts(partner),
   ];
   return moved(amend(fields, partner.differences), 'womanAnnulledDiaryNumber', 'womanAnnulledCNRNumber');
+}
+
+/** What is demanded of a partner's page, in the order in which people are told. */
+export function demandsOfDetails(partner: Partner): Rule[] {
+  const { ageProof, nationality } = partner;
+  const fields = details(partner);
+  return [
+    demands(fields, [ageProof.upload, ageProof.birthProof, ageProof.number, ...idsIn(guardians(partner))]),
+    demands(fields, [
+      nationality.religion,
+      nationality.category,
+      nationality.otherReligion,
+      nationality.countryOfOrigin,
+    ]),
+    ...demandsOfPreviousRelationship(partner, fields),
+  ];
 }

@@ -1,7 +1,7 @@
-import { any, type Condition, has, is } from '../../../form-kit/conditions.ts';
-import { entries, type Field, select, text } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { answersIn, onlyWhen } from '../../../form-kit/revise.ts';
+import { any, type Condition, has, is } from '../../../kit/conditions.ts';
+import { entries, type Field, select, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { idsIn, neededWhen, onlyWhen } from '../../../kit/revise.ts';
 import { isOfAge, isYoung, type Partner } from './partner.ts';
 
 /** Who stands for the partner's family, whatever the age. */
@@ -13,7 +13,7 @@ export function guardians(partner: Partner): Field[] {
   const { guardians: ids, identity, name } = partner;
   const parent = (id: string, label: string, whose: string) =>
     text(id, label, { colSpan: 6, needed: `${whose} Name is required` });
-  const ofAge = [
+  const names = [
     ...onlyWhen(is(ids.typeAbove, 'parents'), [
       parent(ids.motherAbove, "Mother's Name", 'Mother'),
       parent(ids.fatherAbove, "Father's Name", 'Father'),
@@ -24,8 +24,6 @@ export function guardians(partner: Partner): Field[] {
       [text(ids.nameAbove, "Legal Guardian's Name", { optional: true, needed: 'Legal Guardian Name is required' })],
       { when: is(ids.typeAbove, 'legal-guardian'), needed: 'Please add atleast one legal guardian detail' },
     ),
-  ];
-  const young = [
     ...onlyWhen(is(ids.typeBelow, 'parents'), [
       parent(ids.motherBelow, "Mother's name as per her Aadhaar", 'Mother'),
       parent(ids.fatherBelow, "Father's name as per his Aadhaar", 'Father'),
@@ -42,22 +40,16 @@ export function guardians(partner: Partner): Field[] {
       { when: is(ids.typeBelow, 'legal-guardian'), needed: 'Please add atleast one guardian detail' },
     ),
   ];
-  const names = answersIn([...ofAge, ...young]);
   const kind = (id: string, when: Condition, plural: string) =>
     select(
       id,
       'Select Guardian Type',
       { parents: `Parents${plural}`, 'legal-guardian': `Legal Guardian${plural || 's'}` },
-      {
-        when,
-        colSpan: 6,
-        needed: 'Select the Guardian type',
-        onChange: clears(...names),
-        // Somebody of another age is asked anew; without a number it isn't known yet who comes.
-        onAnyChange(editor) {
-          if (has(identity.name)(editor) && !when(editor) && has(id)(editor)) editor.clear(id, ...names);
-        },
-      },
+      { when, colSpan: 6, needed: 'Select the Guardian type', onChange: clears(...idsIn(names)) },
     );
-  return [kind(ids.typeAbove, isOfAge(partner), '(s)'), kind(ids.typeBelow, isYoung(partner), ''), ...ofAge, ...young];
+  return neededWhen(has(identity.age), [
+    kind(ids.typeAbove, isOfAge(partner), '(s)'),
+    kind(ids.typeBelow, isYoung(partner), ''),
+    ...names,
+  ]);
 }

@@ -1,8 +1,5 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { choices } from '../../../form-kit/fields.ts';
+import { choices } from '../../../kit/fields.ts';
 import type { Partner } from './partner.ts';
-
-const isOfSupremeCourt = is('manSpecifyCourtWhereNullityPassed', 'supreme-court');
 
 export const man: Partner = {
   name: 'Man',
@@ -151,6 +148,7 @@ export const man: Partner = {
     organizationAddress: 'manAnnulledOrganizationAddress',
     organizationProof: 'manAnnulledDissolutionProof',
   },
+  supremeCourtsNullity: 'Annulled document is required',
   widowed: {
     mode: 'manWidowerModeSelection',
     record: {
@@ -219,7 +217,10 @@ export const man: Partner = {
     guardianAddress: 'manGuardianAadhaarAddress',
     guardianEmail: 'manGuardianAadhaarMail',
   },
-  addressLevels: { district: { clearsTo: 'cantonmentBoard' }, tehsil: { list: 'Teshsil' } },
+  addressTerms: {
+    clears: { block: ['gramPanchayat', 'village'], gramPanchayat: ['village'] },
+    levels: { tehsil: { list: 'Teshsil' }, municipalWardNumber: { maxLength: undefined } },
+  },
   differences: {
     liveInSelectPermanentEmployeeCentralManProof: {
       options: choices({ certificate: 'Certificate from Employer ', other: 'Other Documentary Proof of Employment' }),
@@ -243,9 +244,7 @@ export const man: Partner = {
       name: 'Acknowledgement Certificate Number of the Decree of Divorce registered under HVN',
       needed: 'Divorce Acknowledgement Certificate number is required',
     },
-    manAnnulledDocument: {
-      needed: (scope) => (isOfSupremeCourt(scope) ? 'Annulled document is required' : 'Annulled ocument is required'),
-    },
+    manAnnulledDocument: { needed: 'Annulled ocument is required' },
     manNullityDistrictSelection: { name: 'District where the Decree passed nullity' },
   },
 };

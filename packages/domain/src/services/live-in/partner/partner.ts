@@ -1,11 +1,11 @@
-import type { Address } from '../../../form-kit/address.ts';
-import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
-import type { DeathIds } from '../../../form-kit/blocks/death-record.ts';
-import type { DecreeIds } from '../../../form-kit/blocks/decree.ts';
-import type { ResidencyIds } from '../../../form-kit/blocks/residency-terms.ts';
-import { any, type Condition, is } from '../../../form-kit/conditions.ts';
-import type { IdentityIds } from '../../../form-kit/ekyc.ts';
-import type { Differences } from '../../../form-kit/revise.ts';
+import type { Address } from '../../../kit/address.ts';
+import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
+import type { DeathIds } from '../../../kit/blocks/death-record.ts';
+import type { DecreeIds } from '../../../kit/blocks/decree.ts';
+import type { ResidencyIds } from '../../../kit/blocks/residency-terms.ts';
+import { any, type Condition, is } from '../../../kit/conditions.ts';
+import type { IdentityIds } from '../../../kit/ekyc.ts';
+import type { Differences } from '../../../kit/revise.ts';
 import type { PlaceIds } from '../address.ts';
 
 type Ids<Name extends string> = Record<Name, string>;
@@ -37,12 +37,14 @@ export interface Partner {
   nationality: Ids<'nationality' | 'countryOfOrigin' | 'passport' | 'religion' | 'otherReligion' | 'category'>;
   divorce: EndOfMarriageIds;
   nullity: EndOfMarriageIds;
+  /** What is said where the Supreme Court's decree of nullity is missing. */
+  supremeCourtsNullity: string;
   widowed: { mode: string; record: DeathIds };
   terminationNumber: string;
   bereaved: { mode: string; record: DeathIds; registrationNumber: string };
   contacts: Ids<'mobileNumber' | 'otherNumber' | 'email'>;
   address: PlaceIds & Ids<'typedPatwariChowki'>;
-  addressLevels?: Address['levels'];
+  addressTerms: Pick<Address, 'levels' | 'clears' | 'unguarded'>;
   parents: Ids<
     | ('heading' | 'name' | 'mobileNumber' | 'address' | 'email')
     | ('guardianHeading' | 'guardians' | 'guardianName' | 'guardianMobileNumber' | 'guardianAddress' | 'guardianEmail')
@@ -51,11 +53,11 @@ export interface Partner {
   differences: Differences;
 }
 
-/** Parents or guardians are told of partners below 21. Somebody whose age the e-KYC doesn't know is neither. */
+/** Below 21, when parents or guardians are told as well. An e-KYC without an answer leaves '', which counts as 0. */
 export const isYoung =
   ({ identity }: Partner): Condition =>
   ({ here }) =>
-    (here[identity.age] as number) < 21;
+    ((here[identity.age] ?? 21) as number) < 21;
 
 export const isOfAge =
   ({ identity }: Partner): Condition =>

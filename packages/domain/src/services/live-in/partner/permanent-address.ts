@@ -1,16 +1,14 @@
-import { has, is } from '../../../form-kit/conditions.ts';
-import type { Subform } from '../../../form-kit/fields.ts';
-import { fixed } from '../../../form-kit/fixed.ts';
-import { amend } from '../../../form-kit/revise.ts';
-import { HOME_STATE_OPTION } from '../../../records/values.ts';
-import { place } from '../address.ts';
+import { all, has, is } from '../../../kit/conditions.ts';
+import type { Subform } from '../../../kit/fields.ts';
+import { amend, moved } from '../../../kit/revise.ts';
+import { demands, given, type Rule } from '../../../kit/rules.ts';
+import { levelsBelow, place } from '../address.ts';
 import { isResident, type Partner } from './partner.ts';
 
 /** Where an Indian partner has a permanent address: residents in the home state. */
-export function permanentAddress(partner: Partner): Subform {
-  const { address: ids, addressLevels: levels = {}, name, value, differences } = partner;
-  const { state, ...lower } = ids;
-  const answers = Object.values(lower);
+export function permanentAddress(partner: Partner, hasTypedWard = false): Subform {
+  const { address: ids, addressTerms, name, value, differences } = partner;
+  const { levels, clears, unguarded } = addressTerms;
   return {
     id: `${value}-permanent-address`,
     name: `${name}'s Permanent Address`,
@@ -18,6 +16,9 @@ export function permanentAddress(partner: Partner): Subform {
     fields: amend(
       place({
         ids,
+        hasTypedWard,
+        unguarded,
+        clears: { state: levelsBelow('district'), ...clears },
         messages: {
           nagarNigam: 'Nagar Nigam required',
           stationType: 'Please select police station type',
@@ -25,15 +26,19 @@ export function permanentAddress(partner: Partner): Subform {
         },
         levels: {
           ...levels,
-          state: fixed(state, HOME_STATE_OPTION, isResident(partner), answers),
-          district: { neededWhen: has(state), ...levels.district },
-          tehsil: { neededWhen: has(ids.district), ...levels.tehsil },
-          stationType: { neededWhen: has(ids.district), ...levels.stationType },
-          // The police stations of other States may be unknown.
-          policeStation: { neededWhen: is(state, 'ST34') },
+          state: { disabled: isResident(partner) },
+          district: { neededWhen: has(ids.state), ...levels?.district },
+          tehsil: { neededWhen: has(ids.district), ...levels?.tehsil },
+          stationType: { neededWhen: all(has(ids.state), has(ids.district)) },
         },
       }),
       differences,
     ),
   };
 }
+
+export const demandsOfPermanentAddress = (partner: Partner): Rule => {
+  const { when, fields } = permanentAddress(partner);
+  const { policeStation, cantonmentBoard } = partner.address;
+  return given(when!, demands(moved(fields, policeStation, cantonmentBoard)));
+};

@@ -1,7 +1,9 @@
-import { residency as residencyBlock } from '../../../form-kit/blocks/residency.ts';
-import { all, is } from '../../../form-kit/conditions.ts';
-import { choices, type Field } from '../../../form-kit/fields.ts';
-import { amend, onlyWhen } from '../../../form-kit/revise.ts';
+import { residency as residencyBlock } from '../../../kit/blocks/residency.ts';
+import { all, is, not } from '../../../kit/conditions.ts';
+import { choices, type Field } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { amend, clearsDownTo, idsIn, moved, shownWhen } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
 import { isResident, type Partner } from './partner.ts';
 
 const CATEGORIES = {
@@ -33,64 +35,92 @@ const VALUES = {
 /** On what grounds a partner is a resident of the home state, with the proof. */
 export function residency(partner: Partner): Field[] {
   const { residency: ids, name } = partner;
-  const fields = amend(residencyBlock({ ids, person: name, categories: CATEGORIES, values: VALUES }), ids, {
-    category: {
-      name: `Select the category of Residency for ${name}`,
-      needed: 'Please select the category of residency',
+  const isBeneficiary = is(ids.category, 'category-5');
+  const isConnected = is(ids.scheme, VALUES.electricity);
+  const rents = is(ids.yearProof, VALUES.rent);
+  const chose = (...answers: string[]) => is(ids.beneficiaryProof, ...answers);
+  const fields = amend(
+    residencyBlock({ ids, person: name, categories: CATEGORIES, values: VALUES, isProofDemandedAnyway: true }),
+    ids,
+    {
+      category: {
+        name: `Select the category of Residency for ${name}`,
+        needed: 'Please select the category of residency',
+        neededWhen: isResident(partner),
+      },
+      permanentProof: { needed: 'Proof of Permanent Residency is required' },
+      permanentCertificate: { needed: 'Permanent Residency Proof is required' },
+      stateProof: {
+        name: 'Select Proof of permanent employment State Government',
+        needed: 'Proof of permanent employment state government is required',
+      },
+      stateEmployer: { needed: 'Upload Certificate from Employer is required' },
+      stateOther: {
+        name: 'Upload other Documentary Proof of Employement',
+        needed: 'Other Documentary Proof of Employement is required',
+      },
+      centralProof: {
+        name: 'Select Proof of Permanent Employee in the Central Government',
+        needed: 'Proof of Permanent Employee in the Central Governmentis required',
+      },
+      centralEmployer: { needed: 'Upload Certificate from Employer is required' },
+      centralOther: {
+        name: 'Upload other Dcoumentary Proof of Employement',
+        needed: 'Other Documentary Proof of Employement is required',
+      },
+      yearProof: {
+        options: choices({
+          [VALUES.bill]: 'Atleast one year old Electricity / Water Bill',
+          [VALUES.passport]: 'Relevant extracts of Passport',
+          [VALUES.rent]: 'Rent Agreement along with at least one year old Tenant verification Certificate',
+        }),
+        needed: 'Proof of Residency is required',
+      },
+      bill: {
+        name: 'Upload atleast one year old electricity/ water bill',
+        needed: 'Electricity/ water bill is required',
+      },
+      passport: { needed: 'Passport is required' },
+      tenantMode: { needed: 'Residency details is required' },
+      tenantNumber: { neededWhen: is(ids.tenantMode, VALUES.tenantNumber) },
+      address: { name: 'Rent House Full Address' },
+      purpose: { placeholder: 'Relation with Relative' },
+      tenantCertificate: {
+        needed: 'Please upload the old tenant verification certificate',
+        neededWhen: is(ids.tenantMode, VALUES.tenantCertificate),
+      },
+      rentAgreement: { when: all(is(ids.category, 'category-4'), rents), neededWhen: rents },
+      scheme: { needed: 'Beneficiary Scheme is required', onChange: clears(ids.otherScheme) },
+      otherScheme: { needed: 'Scheme Name is required' },
+      beneficiaryProof: { when: isBeneficiary, neededWhen: isBeneficiary, needed: 'Beneficiary Status is required' },
+      registrationNumber: {
+        name: 'Beneficiary Number',
+        when: all(isBeneficiary, not(isConnected), chose(VALUES.registrationNumber)),
+        neededWhen: chose(VALUES.registrationNumber),
+        needed: 'Beneficiary Number is required',
+      },
+      connectionNumber: { placeholder: undefined, needed: 'Electricity Connection Number is required' },
+      card: {
+        neededWhen: chose(VALUES.card),
+        needed: 'Beneficiary Card Issued by State/ Central Government is required',
+      },
+      otherDocument: { neededWhen: chose(VALUES.otherDocument), needed: 'Other Valid document is required' },
     },
-    permanentProof: { needed: 'Proof of Permanent Residency is required' },
-    permanentCertificate: { needed: 'Permanent Residency Proof is required' },
-    stateProof: {
-      name: 'Select Proof of permanent employment State Government',
-      needed: 'Proof of permanent employment state government is required',
-    },
-    stateEmployer: { needed: 'Upload Certificate from Employer is required' },
-    stateOther: {
-      name: 'Upload other Documentary Proof of Employement',
-      needed: 'Other Documentary Proof of Employement is required',
-    },
-    centralProof: {
-      name: 'Select Proof of Permanent Employee in the Central Government',
-      needed: 'Proof of Permanent Employee in the Central Governmentis required',
-    },
-    centralEmployer: { needed: 'Upload Certificate from Employer is required' },
-    centralOther: {
-      name: 'Upload other Dcoumentary Proof of Employement',
-      needed: 'Other Documentary Proof of Employement is required',
-    },
-    yearProof: {
-      options: choices({
-        [VALUES.bill]: 'Atleast one year old Electricity / Water Bill',
-        [VALUES.passport]: 'Relevant extracts of Passport',
-        [VALUES.rent]: 'Rent Agreement along with at least one year old Tenant verification Certificate',
-      }),
-      needed: 'Proof of Residency is required',
-    },
-    bill: {
-      name: 'Upload atleast one year old electricity/ water bill',
-      needed: 'Electricity/ water bill is required',
-    },
-    passport: { needed: 'Passport is required' },
-    tenantMode: { needed: 'Residency details is required' },
-    address: { name: 'Rent House Full Address' },
-    purpose: { placeholder: 'Relation with Relative' },
-    tenantCertificate: { needed: 'Please upload the old tenant verification certificate' },
-    rentAgreement: { when: all(is(ids.category, 'category-4'), is(ids.yearProof, VALUES.rent)) },
-    scheme: { needed: 'Beneficiary Scheme is required' },
-    otherScheme: { needed: 'Scheme Name is required' },
-    // Whatever the scheme, its benefit is proven.
-    beneficiaryProof: { neededWhen: undefined, needed: 'Beneficiary Status is required' },
-    registrationNumber: {
-      name: 'Beneficiary Number',
-      neededWhen: undefined,
-      needed: 'Beneficiary Number is required',
-    },
-    connectionNumber: { placeholder: undefined, needed: 'Electricity Connection Number is required' },
-    card: {
-      neededWhen: is(ids.beneficiaryProof, VALUES.card),
-      needed: 'Beneficiary Card Issued by State/ Central Government is required',
-    },
-    otherDocument: { neededWhen: undefined, needed: 'Other Valid document is required' },
-  });
-  return onlyWhen(isResident(partner), amend(fields, partner.differences));
+  );
+  return shownWhen(
+    isResident(partner),
+    clearsDownTo(amend(fields, partner.differences), { [ids.tenantMode]: ids.otherDocument }),
+    idsIn(fields),
+  );
+}
+
+/** The demands among these fields, in the order in which people are told. */
+export function demandsOfResidency(partner: Partner): Rule {
+  const { residency: ids, name } = partner;
+  const fields = moved(residency(partner), ids.connectionNumber, ids.beneficiaryProof);
+  return demands(
+    name === 'Woman'
+      ? moved(fields, ids.otherScheme, ids.beneficiaryProof)
+      : moved(moved(fields, ids.otherScheme, ids.registrationNumber), ids.rentAgreement, ids.passport),
+  );
 }

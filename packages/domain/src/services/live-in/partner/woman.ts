@@ -1,7 +1,5 @@
-import { is } from '../../../form-kit/conditions.ts';
+import { levelsBelow } from '../address.ts';
 import type { Partner } from './partner.ts';
-
-const isOfSupremeCourt = is('womanSpecifyCourtWhereDecreePassed', 'supreme-court');
 
 export const woman: Partner = {
   name: 'Woman',
@@ -150,6 +148,7 @@ export const woman: Partner = {
     organizationAddress: 'womanAnnulledOrganizationAddress',
     organizationProof: 'womanAnnulledDissolutionProof',
   },
+  supremeCourtsNullity: 'Please upload the document',
   widowed: {
     mode: 'womanWidowModeSelection',
     record: {
@@ -205,6 +204,14 @@ export const woman: Partner = {
     patwariChowki: 'womanVdPermanentPatwariChowki',
     typedPatwariChowki: 'womanOtherPermanentPatwariChowki',
   },
+  addressTerms: {
+    clears: { district: levelsBelow('tehsil') },
+    unguarded: ['block'],
+    levels: {
+      wardNumber: { maxLength: undefined },
+      municipalWardNumber: { maxLength: undefined },
+    },
+  },
   parents: {
     heading: 'womanParentsDetails',
     name: 'womanParentAadhaarName',
@@ -251,11 +258,7 @@ export const woman: Partner = {
     womanGuardianAadhaarName: { placeholder: "Legal guardian's name" },
     womanFullAddressOfCountryOrigin: { placeholder: 'Full Address' },
     womanSpecifyReligion: { placeholder: undefined },
-    womanReligion: { neededWhen: is('womanNationality', '97') },
-    womanDivorceeDocument: {
-      needed: (scope) =>
-        isOfSupremeCourt(scope) ? 'Divorce document is required' : 'Upload divorce document is required',
-    },
+    womanDivorceeDocument: { needed: 'Upload divorce document is required' },
     womanDivorceDissolutionProof: { needed: 'Woman dissolution proof is required' },
     womanDivorceeEstablishmentSelection: { needed: 'Establishment number is required' },
     womanCnrApiNumberNullity: { needed: 'CNR Number is required' },

@@ -1,7 +1,7 @@
-import { is } from '../../../form-kit/conditions.ts';
-import { file, type Subform, select, text } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
+import { is } from '../../../kit/conditions.ts';
+import { file, type Subform, select, text } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { levelsBelow, type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { PARTNERS } from '../household/ownership.ts';
 import { householdOwnership } from './ownership.ts';
 
@@ -65,7 +65,12 @@ export const householdOutside = (): Subform => ({
         policeStation: 'Please enter the police station',
         typedPatwariChowki: 'Please enter the patwari chowki',
       },
-      levels: { state: { list: 'tates' }, policeStation: { list: 'Police Station.' } },
+      clears: { state: levelsBelow('district'), district: levelsBelow('tehsil'), tehsil: levelsBelow('city') },
+      levels: {
+        state: { list: 'tates' },
+        policeStation: { list: 'Police Station.', asked: undefined },
+        typedPatwariChowki: { shows: (at) => at('stationType', 'patwari-chowki') },
+      },
     }),
     ...householdOwnership({
       status: ['provisionalOutsideVDHouseholdOwnershipStatus', 'Please select the household ownership status'],

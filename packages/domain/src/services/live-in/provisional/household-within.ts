@@ -1,7 +1,9 @@
-import type { AddressIds } from '../../../form-kit/address.ts';
-import { file, type Subform } from '../../../form-kit/fields.ts';
-import { amend } from '../../../form-kit/revise.ts';
-import { placeAtHome } from '../address.ts';
+import type { AddressIds } from '../../../kit/address.ts';
+import { levelsFrom } from '../../../kit/address-levels.ts';
+import { file, type Subform } from '../../../kit/fields.ts';
+import { amend, clearsDownTo, moved } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
+import { levelsBelow, placeAtHome } from '../address.ts';
 import { type TenancyIds, tenancy } from '../household/rent.ts';
 import { householdOwnership } from './ownership.ts';
 
@@ -39,34 +41,37 @@ const found: TenancyIds = {
 };
 
 const rented = () => [
-  ...amend(
-    tenancy({
-      mode: ['provisionalWithinVDSelectModeOfRentedDetails', 'Mode of Rented Details is required'],
-      number: ['provisionalWithinVDTenantVerificationNumber', 'Tenant Verification Number is required'],
-      button: 'provisionalWithinVDTenantActionButton',
-      found,
-      certificate: [
-        'provisionalWithinVDUploadTenantVerificationCertificate',
-        'Tenant Verification Certificate is required',
-      ],
-      byNumber: 'tenant-verification-number',
-      byUpload: 'tenant-verification-certificate',
-    }),
-    {
-      provisionalWithinVDSelectModeOfRentedDetails: {
-        name: 'Select the mode to provide Rented Household details',
-        colSpan: 6,
+  ...clearsDownTo(
+    amend(
+      tenancy({
+        mode: ['provisionalWithinVDSelectModeOfRentedDetails', 'Mode of Rented Details is required'],
+        number: ['provisionalWithinVDTenantVerificationNumber', 'Tenant Verification Number is required'],
+        button: 'provisionalWithinVDTenantActionButton',
+        found,
+        certificate: [
+          'provisionalWithinVDUploadTenantVerificationCertificate',
+          'Tenant Verification Certificate is required',
+        ],
+        byNumber: 'tenant-verification-number',
+        byUpload: 'tenant-verification-certificate',
+      }),
+      {
+        provisionalWithinVDSelectModeOfRentedDetails: {
+          name: 'Select the mode to provide Rented Household details',
+          colSpan: 6,
+        },
+        provisionalWithinVDTenantVerificationNumber: { colSpan: 6 },
+        [found.owner]: { needed: 'Tenant Owner Name is required' },
+        [found.ownerNumber]: { name: 'Owner Mobile No', maxLength: 10, needed: 'Tenant Owner Number is required' },
+        [found.address]: { name: 'Full Address', colSpan: 6, needed: 'Tenant Household Full Address is required' },
+        [found.tenant]: { colSpan: 6, needed: 'Tenant Name is required' },
+        [found.relative]: { optional: false, needed: 'Tenant Relative Name is required' },
+        [found.relation]: { optional: false, needed: 'Tenant Relation Relative is required' },
+        [found.purpose]: { optional: false, needed: 'Tenant Tenancy Purpose is required' },
+        [found.status]: { optional: false, needed: 'Tenant Status is required' },
       },
-      provisionalWithinVDTenantVerificationNumber: { colSpan: 6 },
-      [found.owner]: { needed: 'Tenant Owner Name is required' },
-      [found.ownerNumber]: { name: 'Owner Mobile No', maxLength: 10, needed: 'Tenant Owner Number is required' },
-      [found.address]: { name: 'Full Address', colSpan: 6, needed: 'Tenant Household Full Address is required' },
-      [found.tenant]: { colSpan: 6, needed: 'Tenant Name is required' },
-      [found.relative]: { optional: false, needed: 'Tenant Relative Name is required' },
-      [found.relation]: { optional: false, needed: 'Tenant Relation Relative is required' },
-      [found.purpose]: { optional: false, needed: 'Tenant Tenancy Purpose is required' },
-      [found.status]: { optional: false, needed: 'Tenant Status is required' },
-    },
+    ),
+    { provisionalWithinVDSelectModeOfRentedDetails: 'provisionalWithinVDUploadTenantVerificationCertificate' },
   ),
   file('provisionalWithinVDUploadRentAgreement', 'Upload Rent Agreement', { needed: 'please upload rent agreement' }),
 ];
@@ -78,6 +83,16 @@ export const householdWithin = (): Subform => ({
     ...placeAtHome({
       ids: address,
       unguarded: ['policeStation'],
+      clears: {
+        state: [],
+        district: levelsBelow('tehsil'),
+        tehsil: levelsBelow('area'),
+        area: levelsFrom('block', 'ward'),
+        block: ['gramPanchayat', 'village'],
+        gramPanchayat: ['village'],
+        nagarPalika: ['ward'],
+        nagarPanchayat: ['ward'],
+      },
       messages: {
         state: 'Please select the state',
         district: 'Please select the district',
@@ -95,11 +110,14 @@ export const householdWithin = (): Subform => ({
         patwariChowki: 'Patwari Chowki is required',
       },
       levels: {
-        district: { clearsTo: 'landmark' },
-        tehsil: { list: 'Tehsils', clearsTo: 'landmark' },
+        tehsil: { list: 'Tehsils' },
         gramPanchayat: { name: 'Gram panchayat', list: 'Gram Panchayat' },
         village: { optional: true },
-        patwariChowki: { by: { districtUid: 'district', tehsilUid: 'tehsil' }, optional: true },
+        patwariChowki: {
+          by: { districtUid: 'district', tehsilUid: 'tehsil' },
+          shows: (at) => at('stationType', 'patwari-chowki'),
+          optional: true,
+        },
       },
     }),
     ...householdOwnership({
@@ -123,3 +141,13 @@ export const householdWithin = (): Subform => ({
     }),
   ],
 });
+
+/** What is demanded, in the order in which people are told: the ward ahead of the body that has it. */
+export const demandsOfHouseholdWithin = (): Rule =>
+  demands(
+    moved(
+      moved(householdWithin().fields, [address.ward, address.nagarPanchayat], address.municipalArea),
+      address.ward,
+      address.municipalArea,
+    ),
+  );

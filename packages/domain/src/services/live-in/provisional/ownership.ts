@@ -1,6 +1,6 @@
-import { has } from '../../../form-kit/conditions.ts';
-import { choices, type Field } from '../../../form-kit/fields.ts';
-import { amend, cascade, onlyWhen } from '../../../form-kit/revise.ts';
+import { always, has } from '../../../kit/conditions.ts';
+import { choices, type Field } from '../../../kit/fields.ts';
+import { amend, clearsDownTo, shownWhen } from '../../../kit/revise.ts';
 import { bill, owners, ownership, type Question } from '../household/ownership.ts';
 
 const KINDS = {
@@ -36,11 +36,13 @@ export function householdOwnership({ status, rented, owned, bill: [kind, upload]
         'bill-of-rwa': 'Last Electricity Bill or Water Bill of RWA',
       }),
     },
-    [upload[0]]: { name: uploadName },
+    [upload[0]]: { name: uploadName, neededWhen: always },
   });
-  const fields = [
-    ...ownership(status, 'Shared household ownership status', rented, owner),
-    ...onlyWhen(has(status[0]), proof),
-  ];
-  return cascade([status[0]], amend(fields, { [status[0]]: { colSpan: undefined } }));
+  const fields = amend(ownership(status, 'Shared household ownership status', rented, owner), {
+    [status[0]]: { colSpan: undefined },
+  });
+  return clearsDownTo([...fields, ...shownWhen(has(status[0]), proof)], {
+    [status[0]]: upload[0],
+    [owned.owner[0]]: owned.relatives[0],
+  });
 }

@@ -1,9 +1,13 @@
-import { all, always, has } from '../../../form-kit/conditions.ts';
-import { choices, type Field, type Subform } from '../../../form-kit/fields.ts';
-import { alike, amend } from '../../../form-kit/revise.ts';
+import { all, has } from '../../../kit/conditions.ts';
+import { choices, type Field, type Subform } from '../../../kit/fields.ts';
+import { clears } from '../../../kit/handlers.ts';
+import { ids } from '../../../kit/ids.ts';
+import { alike, amend, type Difference, relabelled } from '../../../kit/revise.ts';
+import type { Scope } from '../../../kit/scope.ts';
 import { details } from '../partner/details.ts';
 import type { Partner } from '../partner/partner.ts';
-import { readOnly, registeredIdentity } from '../registered-statement.ts';
+import { permanentAddress } from '../partner/permanent-address.ts';
+import { closed, readOnly, registeredIdentity } from '../registered-statement.ts';
 import { registration } from '../statement/registration.ts';
 import { residencies } from './residency.ts';
 
@@ -13,12 +17,15 @@ const LOCATIONS = {
     'Resident(s) of Veldoria in a live-in relationship outside the territory of Veldoria within the territory of Bharat',
 };
 
+const WITHIN = 'partnerResidentOfWithinVeldoria';
+const OUTSIDE = 'partnerResidentOfOutsideVeldoria';
+
 /** How the statement was registered. */
 export function registeredDetails(): Subform {
   const asked = registration().fields;
   const of = (...ids: string[]) => asked.filter(({ id }) => ids.includes(id));
   const fields = [
-    ...of('liveInStatus', 'registrationType', 'partnerResidentOfWithinVeldoria', 'partnerResidentOfOutsideVeldoria'),
+    ...of('liveInStatus', 'registrationType', WITHIN, OUTSIDE),
     ...residencies(),
     ...of(
       'intendSharedHouseOwnershipStatus',
@@ -27,44 +34,92 @@ export function registeredDetails(): Subform {
       'registrarSelection',
     ),
   ];
+  const open = ids`womanUploadOtherEmployementProof womanResidencyTenantActionButton manResidencyTenantActionButton`;
   return {
     id: 'registration-details',
     name: 'Provisional Registration Details',
-    fields: amend(readOnly(fields, ['womanUploadOtherEmployementProof', 'womanResidencyTenantActionButton']), {
-      // A failed look-up would be told at a number that doesn't show.
-      womanResidencyTenantActionButton: ({ when = always }) => ({
-        when: all(when, has('womanResidencyTenantVerificationNumber')),
-      }),
+    fields: amend(readOnly(fields, open), {
+      liveInStatus: { onChange: clears('registrationType', WITHIN, OUTSIDE) },
+      registrationType: {
+        name: 'Select the registration type',
+        options: choices(LOCATIONS),
+        onChange: clears(WITHIN, OUTSIDE),
+      },
+      [OUTSIDE]: { onChange: clears('liveInResidentWoman', 'liveInResidentMan') },
+      liveInSelectPermanentResidencyWomanProofNotLessOneYear: { optional: true },
       womanResidencyPassportExtracts: { name: 'Upload Relevant extracts of Passport ' },
+      liveInSelectPermanentEmployeeCentralManProof: relabelled({ certificate: 'Certificate from Employer ' }),
+      manResidencyTenantActionButton: { disabled: true },
       liveInSelectPermanentResidencyWomanProofOfScheme: { name: 'Select Proof of Residency' },
-      registrationType: { name: 'Select the registration type', options: choices(LOCATIONS) },
+      liveInSelectPermanentResidencyManProofOfScheme: relabelled({
+        other: 'Any Other Valid Document (supporting the Claim) ',
+      }),
+      intendedPlaceVDSubDivision: ({ load }) => ({ load: { ...load!, needs: undefined } }),
+      registrarSelection: relabelled({
+        'woman-permanent-address':
+          'Registrar having jurisdiction over the Place of Permanent Address of Woman  in Veldoria.',
+        'man-permanent-address':
+          'Registrar having jurisdiction over the Place of Permanent Address of Man  in Veldoria.',
+      }),
     }),
   };
 }
+
+const asNamed = ({ name }: Field): Difference => ({ placeholder: name });
 
 /** What the statement told of a partner; how the age is proven can be made good. */
 export function registeredPartner(partner: Partner, age: string): Field[] {
   const { name, ageProof, guardians, nationality, previousStatus, contacts } = partner;
   const shown = [ageProof, guardians, nationality, { previousStatus }, contacts].flatMap((ids) => Object.values(ids));
-  const open = [
-    ageProof.birthProof,
-    ageProof.number,
-    ageProof.button,
-    ageProof.upload,
-    contacts.otherNumber,
-    contacts.email,
-  ];
-  const fields = amend(
+  const open = [ageProof.birthProof, ageProof.number, ageProof.button, ageProof.upload];
+  const fields = readOnly(
     details(partner).filter(({ id }) => shown.includes(id)),
-    {
-      ...alike(open, { needed: undefined }),
-      ...alike([contacts.otherNumber, contacts.email], ({ name }) => ({ placeholder: name })),
-      womanPreviousRelationshipStatus: { colSpan: undefined },
-      // Whatever the age is today, the family shows as it was registered.
-      ...alike([guardians.typeAbove, guardians.typeBelow], { when: undefined }),
-      [guardians.listAbove]: { name: `Guardian Details for ${name} Above 21 year old` },
-      [guardians.listBelow]: { name: `Gaurdians Details for ${name} Below 21 year old` },
-    },
+    [...open, contacts.otherNumber, contacts.email],
   );
-  return [...registeredIdentity(partner, age), ...readOnly(fields, open)];
+  const isAbove21 = ({ here }: Scope) => (here[age] as number) > 21;
+  const isUpTo21 = ({ here }: Scope) => ((here[age] ?? 22) as number) <= 21;
+  const { countryOfOrigin, otherReligion, religion, category } = nationality;
+  return [
+    ...registeredIdentity(partner, age),
+    ...amend(fields, {
+      ...alike(
+        [
+          ...[guardians.motherAbove, guardians.fatherAbove, guardians.motherBelow, countryOfOrigin, otherReligion],
+          ...[contacts.otherNumber, contacts.email],
+        ],
+        asNamed,
+      ),
+      [guardians.fatherBelow]: { placeholder: "Father's name as per her Aadhaar" },
+      [contacts.mobileNumber]: { placeholder: 'Mobile Number of Woman (Linked with Aadhaar)' },
+      [guardians.typeAbove]: { when: isAbove21 },
+      // Without a birth date the age is 0, which asks the man alone.
+      [guardians.typeBelow]: { when: name === 'Woman' ? all(has(age), isUpTo21) : isUpTo21 },
+      [guardians.listAbove]: { name: `Guardian Details for ${name} Above 21 year old` },
+      [guardians.nameAbove]: { disabled: undefined },
+      [guardians.listBelow]: { name: `Gaurdians Details for ${name} Below 21 year old` },
+      [nationality.nationality]: { onChange: clears(religion, category) },
+      womanGuardianTypeAbove21: (field) => ({
+        when: isAbove21,
+        ...relabelled({ parents: 'Parents', 'legal-guardian': 'Legal Guardians' })(field),
+      }),
+      womanAgeProofDocumentSelection: {
+        onChange: clears(ageProof.birthProof, ageProof.number, ageProof.name, ageProof.birthDate, ageProof.upload),
+      },
+      womanPreviousRelationshipStatus: { colSpan: undefined },
+    }),
+  ];
+}
+
+/** A partner's permanent address as it was registered. */
+export function registeredAddress(partner: Partner): Subform {
+  const { fields, ...subform } = closed(permanentAddress(partner));
+  const { wardNumber, municipalWardNumber } = partner.address;
+  return {
+    ...subform,
+    fields: amend(fields, {
+      [wardNumber]: undefined,
+      [municipalWardNumber]: undefined,
+      womanPermanentVdWard: ({ load }) => ({ load: { ...load!, needsOne: undefined } }),
+    }),
+  };
 }

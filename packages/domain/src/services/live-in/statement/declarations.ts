@@ -1,29 +1,33 @@
-import { all, any, type Condition, is } from '../../../form-kit/conditions.ts';
-import { declaration, heading, type Subform } from '../../../form-kit/fields.ts';
-import { onlyWhen } from '../../../form-kit/revise.ts';
 import type { CheckboxLabel } from '../../../form-model/types.ts';
+import { all, any, type Condition, has, is } from '../../../kit/conditions.ts';
+import { declaration, heading, type More, type Subform } from '../../../kit/fields.ts';
+import { onlyWhen } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
+import { isLivingTogether } from '../conditions.ts';
 import { man } from '../partner/man.ts';
 import { isOfAge, isYoung } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';
-import { isLivingTogether } from './conditions.ts';
 import { section380, section385, section387 } from './excerpts.ts';
 
 const isForGood = any(isLivingTogether, is('intendSharedHouseOwnershipStatus', 'owned'));
 /** Without a household of its own a couple is registered for the time being. */
 const isProvisional = is('intendSharedHouseOwnershipStatus', 'rented', 'no-place');
 
-const declared = (id: string, text: CheckboxLabel['en']) => declaration(id, text, { needed: 'Checkbox is required' });
-const asked = (id: string, text: CheckboxLabel['en'], when?: Condition) =>
-  declaration(id, text, { when, needed: 'Please select the declaration' });
+const declared = (id: string, text: CheckboxLabel['en'], more?: More) =>
+  declaration(id, text, { name: 'declaration', ...more });
+const asked = (id: string, text: CheckboxLabel['en'], more?: More) =>
+  declared(id, text, { needed: 'Please select the declaration', ...more });
 
-/** A partner below 21 has parents or guardians who are told as well. */
+/** A partner below 21 has parents or guardians who are told as well. Without an age nobody counts. */
+const isBelow21 = any(...[woman, man].map((partner) => all(has(partner.identity.age), isYoung(partner))));
+
 const ofAges = (registration: Condition, [adult, adultText]: string[], [young, youngText]: string[]) =>
   onlyWhen(registration, [
-    {
-      ...asked(adult!, ['We are aware that pursuant to', section385, adultText!], any(isOfAge(woman), isOfAge(man))),
+    asked(adult!, ['We are aware that pursuant to', section385, adultText!], {
+      when: any(isOfAge(woman), isOfAge(man)),
       neededWhen: all(isOfAge(woman), isOfAge(man)),
-    },
-    asked(young!, ['We are aware that pursuant to', section385, youngText!], any(isYoung(woman), isYoung(man))),
+    }),
+    asked(young!, ['We are aware that pursuant to', section385, youngText!], { when: isBelow21 }),
   ]);
 
 export const declarations = (): Subform => ({
@@ -93,3 +97,6 @@ export const declarations = (): Subform => ({
     ]),
   ],
 });
+
+/** The last one is told first. */
+export const demandsOfDeclarations = (): Rule => demands(declarations().fields.toReversed());

@@ -1,55 +1,44 @@
-import { all, any, has } from '../../../form-kit/conditions.ts';
-import { type Field, image, type Subform } from '../../../form-kit/fields.ts';
-import { ids } from '../../../form-kit/ids.ts';
-import { once } from '../../../form-kit/once.ts';
-import { amend } from '../../../form-kit/revise.ts';
-import { serviceForm } from '../../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../../form-model/create.ts';
-import { REQUIRED } from '../../../records/plain-errors.ts';
-import { dateTimeText, HOME_STATE_OPTION } from '../../../records/values.ts';
+import { any, has } from '../../../kit/conditions.ts';
+import { image, type Subform } from '../../../kit/fields.ts';
+import { ids } from '../../../kit/ids.ts';
+import { once } from '../../../kit/once.ts';
+import { amend } from '../../../kit/revise.ts';
+import { demands, given, type Rule } from '../../../kit/rules.ts';
+import { serviceForm } from '../../../kit/service-form.ts';
+import { HOME_STATE_OPTION } from '../../../records/values.ts';
+import { HOUSEHOLDS } from '../conditions.ts';
 import { intendedOutside } from '../household/intended-outside.ts';
-import { intendedWithin } from '../household/intended-within.ts';
-import { sharedOutside } from '../household/shared-outside.ts';
-import { sharedWithin } from '../household/shared-within.ts';
+import { demandsOfIntendedWithin, intendedWithin } from '../household/intended-within.ts';
+import { demandsOfSharedOutside, sharedOutside } from '../household/shared-outside.ts';
+import { demandsOfSharedWithin, sharedWithin } from '../household/shared-within.ts';
 import { inSteps } from '../layout.ts';
 import { SUPREME_COURT } from '../partner/decree.ts';
-import { details } from '../partner/details.ts';
+import { demandsOfDetails, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
 import { parents } from '../partner/parents.ts';
-import { isOfAge, isYoung } from '../partner/partner.ts';
-import { permanentAddress } from '../partner/permanent-address.ts';
+import { isYoung } from '../partner/partner.ts';
+import { demandsOfPermanentAddress, permanentAddress } from '../partner/permanent-address.ts';
+import { demandsOfResidency } from '../partner/residency.ts';
 import { woman } from '../partner/woman.ts';
 import { children } from './children.ts';
-import { HOUSEHOLDS } from './conditions.ts';
-import { declarations } from './declarations.ts';
-import { formats, sparse } from './formats.ts';
+import { declarations, demandsOfDeclarations } from './declarations.ts';
+import { formats, kinds, required, sparse } from './formats.ts';
 import { prohibitedRelationship } from './prohibited-relationship.ts';
-import { ownershipRules, registration } from './registration.ts';
+import { location, registration } from './registration.ts';
 
-const areOfAge = all(isOfAge(woman), isOfAge(man));
-
-/** How to reach a family goes when it is no longer asked for. */
-const whileAsked = (field: Field): Field => ({
-  ...field,
-  onAnyChange(editor) {
-    const told = editor.here[field.id] as string | unknown[] | undefined;
-    if (told?.length && (areOfAge(editor) || !field.when!(editor))) editor.clear(field.id);
-  },
-});
+const isEitherYoung = any(isYoung(woman), isYoung(man));
 
 const parentsOfPartners = (): Subform => ({
   id: 'parents-guardian-details',
   name: 'Parents/Guardian Details',
-  fields: [...parents(woman), ...parents(man)].map(whileAsked),
+  fields: [...parents(woman), ...parents(man)],
 });
 
 const photos = (): Subform => ({
   id: 'documents',
   name: 'Documents',
-  fields: [
-    image('womanPhoto', "Woman's Passport Size Photo", { needed: REQUIRED }),
-    image('manPhoto', "Man's Passport Size Photo", { needed: REQUIRED }),
-  ],
+  fields: [image('womanPhoto', "Woman's Passport Size Photo"), image('manPhoto', "Man's Passport Size Photo")],
 });
 
 const spaced = { name: 'Select Police Station / Patwari Chowki' };
@@ -76,7 +65,7 @@ const layout = () =>
       'man-details': {
         subforms: [{ id: 'man-details', name: "Man's Details", fields: details(man) }, permanentAddress(man)],
       },
-      parentsGuardianDetails: { subforms: [parentsOfPartners()], when: any(isYoung(woman), isYoung(man)) },
+      parentsGuardianDetails: { subforms: [parentsOfPartners()], when: isEitherYoung },
       sharedHouseHoldDetailsWithinVD: { subforms: [sharedWithin()], when: HOUSEHOLDS.sharedWithin },
       sharedHouseHoldDetailsOutsideVD: { subforms: [sharedOutside()], when: HOUSEHOLDS.sharedOutside },
       detailsOfIntendedSharedHousehold: { subforms: [intendedWithin()], when: HOUSEHOLDS.intendedWithin },
@@ -101,26 +90,43 @@ const layout = () =>
     },
   );
 
+/** What is asked of a statement, in the order in which people are told. */
+const asks = (): Rule[] => [
+  demands(location()),
+  demandsOfResidency(woman),
+  demandsOfResidency(man),
+  ...demandsOfDetails(woman),
+  ...demandsOfDetails(man),
+  demandsOfPermanentAddress(woman),
+  demandsOfPermanentAddress(man),
+  given(HOUSEHOLDS.sharedWithin, demandsOfSharedWithin()),
+  given(HOUSEHOLDS.sharedOutside, demandsOfSharedOutside()),
+  given(HOUSEHOLDS.intendedWithin, demandsOfIntendedWithin()),
+  given(HOUSEHOLDS.intendedOutside, demands(intendedOutside().fields)),
+  given(isEitherYoung, demands(parentsOfPartners().fields)),
+  demands(children().fields),
+  demands(prohibitedRelationship().fields),
+  demandsOfDeclarations(),
+];
+
 const [supremeCourt] = SUPREME_COURT;
 
-export const liveInRelationshipFormConfig = serviceForm(() => {
-  const form = layout();
-  return {
-    ...form,
-    formats: formats(form.subforms),
-    kinds: { date: dateTimeText },
-    sparse,
-    rules: ownershipRules,
-    defaults: {
-      womanDivorceeSupremeCourtNameSelection: supremeCourt,
-      womanNullitySupremeCourtNameSelection: supremeCourt,
-      manNullitySupremeCourtNameSelection: supremeCourt,
-      manDivorceeSupremeCourtNameSelection: supremeCourt,
-      sharedHouseVDState: HOME_STATE_OPTION,
-      intendedSharedHouseVDState: HOME_STATE_OPTION,
-    },
-  };
-});
+export const liveInRelationshipFormConfig = serviceForm(() => ({
+  ...layout(),
+  formats: formats(),
+  required,
+  kinds,
+  sparse,
+  asks: asks(),
+  defaults: {
+    womanDivorceeSupremeCourtNameSelection: supremeCourt,
+    womanNullitySupremeCourtNameSelection: supremeCourt,
+    manNullitySupremeCourtNameSelection: supremeCourt,
+    manDivorceeSupremeCourtNameSelection: supremeCourt,
+    sharedHouseVDState: HOME_STATE_OPTION,
+    intendedSharedHouseVDState: HOME_STATE_OPTION,
+  },
+}));
 
 /** What can be corrected in a registered statement. */
 export const liveInRelationshipUpdationFormConfig = once(() =>

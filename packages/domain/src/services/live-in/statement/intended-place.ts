@@ -1,7 +1,8 @@
-import { all, is, never } from '../../../form-kit/conditions.ts';
-import type { Field } from '../../../form-kit/fields.ts';
-import { neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
-import { place } from '../address.ts';
+import { levelsFrom } from '../../../kit/address-levels.ts';
+import { all, is } from '../../../kit/conditions.ts';
+import type { Field } from '../../../kit/fields.ts';
+import { onlyWhen } from '../../../kit/revise.ts';
+import { levelsBelow, place } from '../address.ts';
 
 const ids = {
   district: 'intendedPlaceVDSelectDistrict',
@@ -22,24 +23,28 @@ const ids = {
   policeStation: 'intendedPlaceVDPoliceStation',
   patwariChowki: 'intendedPlaceVDPatwariChowki',
 };
+const { wardNumber, municipalWardNumber, ...chosen } = ids;
+export const chosenPlace = Object.values(chosen);
+
 const isHome = { stateUid: 'ST34' };
 
-/** Where in the home state a couple without a household and without residents wants to stay; nothing demands it. */
+/** Where in the home state a couple without a household and without residents wants to stay. */
 export const intendedPlace = (): Field[] =>
-  neededWhen(
-    never,
-    onlyWhen(
-      all(is('intendSharedHouseOwnershipStatus', 'no-place'), is('partnerResidentOfWithinVeldoria', 'none')),
-      place({
-        ids,
-        levels: {
-          district: { by: undefined, fixed: isHome },
-          tehsil: { name: 'Sub-Division', list: 'Sub-Division' },
-          area: { shows: undefined },
-          cantonmentBoard: { by: { districtUid: 'district' }, fixed: isHome, needs: [] },
-          stationType: { below: 'district' },
-          patwariChowki: { shows: (at) => at('stationType', 'patwari-chowki') },
-        },
-      }),
-    ),
+  onlyWhen(
+    all(is('intendSharedHouseOwnershipStatus', 'no-place'), is('partnerResidentOfWithinVeldoria', 'none')),
+    place({
+      ids,
+      clears: {
+        district: [...levelsBelow('tehsil'), 'cantonmentBoard'],
+        tehsil: levelsFrom('area', 'cantonmentBoard', 'wardNumber', 'municipalWardNumber'),
+      },
+      levels: {
+        district: { by: undefined, fixed: isHome },
+        tehsil: { name: 'Sub-Division', list: 'Sub-Division' },
+        area: { shows: undefined },
+        ward: { shows: (at) => all(at('area', 'AR02'), at('municipalArea')) },
+        cantonmentBoard: { by: { districtUid: 'district' }, fixed: isHome, needs: [] },
+        patwariChowki: { shows: (at) => at('stationType', 'patwari-chowki') },
+      },
+    }),
   );

@@ -1,20 +1,17 @@
-import { all, any, is } from '../../../form-kit/conditions.ts';
-import { checkbox, file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { download } from '../../../form-kit/notes.ts';
-import { cascade, onlyWhen } from '../../../form-kit/revise.ts';
-import { isIntending, isLivingTogether } from './conditions.ts';
+import { any, is } from '../../../kit/conditions.ts';
+import { checkbox, file, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
+import { download } from '../../../kit/notes.ts';
+import { askedWhen, clearsDownTo } from '../../../kit/revise.ts';
+import { isIntending, isLivingTogether } from '../conditions.ts';
 
-/** Only the question that shows counts: the other one may have an answer from before. */
-const areRelated = any(
-  all(isLivingTogether, is('anyPriorRelationOfLiveIn', 'yes')),
-  all(isIntending, is('prospectivePartnerRelation', 'yes')),
-);
+/** An answer to the question of another status counts as well. */
+const areRelated = any(is('anyPriorRelationOfLiveIn', 'yes'), is('prospectivePartnerRelation', 'yes'));
+const isProhibited = { when: is('associatedWithAnyProvidedRelation1', 'yes') };
 
 export const prohibitedRelationship = (): Subform => ({
   id: 'declarationForProhibitedRelationship',
   name: 'Declaration for Prohibited Relationship',
-  fields: cascade(
-    ['anyPriorRelationOfLiveIn', 'prospectivePartnerRelation'],
+  fields: clearsDownTo(
     [
       select(
         'anyPriorRelationOfLiveIn',
@@ -26,7 +23,7 @@ export const prohibitedRelationship = (): Subform => ({
         when: isIntending,
         needed: 'Please select the relationship status',
       }),
-      ...onlyWhen(areRelated, [
+      ...askedWhen(areRelated, [
         text('specifyRelationship', 'Specify the Relationship', { needed: 'Please specify the relationship' }),
         select(
           'associatedWithAnyProvidedRelation1',
@@ -38,24 +35,25 @@ export const prohibitedRelationship = (): Subform => ({
               'Please confirm that the relationship is permitted under the customs and usage followed by the partner',
           },
         ),
-        ...onlyWhen(is('associatedWithAnyProvidedRelation1', 'yes'), [
-          checkbox(
-            'prohibitedRelationshipCheckBox',
-            'Prohibited Relationship Check Box',
-            'The Customs or Usage Governing the Party(ies) permits Marriage between such a Relationship',
-            { needed: 'Please confirm that no prohibited relationships exist by checking the box.' },
-          ),
-          file('customProof', 'Upload Certificate of Customs and Usage', {
-            notes: [
-              {
-                ...download('Format for certificate of Customs and Usages', 'custom-and-usage-certificate-live-in.pdf'),
-                id: 'downloadPdf',
-              },
-            ],
-            needed: 'Please upload the certificate of Customs and Usage',
-          }),
-        ]),
+        checkbox(
+          'prohibitedRelationshipCheckBox',
+          'Prohibited Relationship Check Box',
+          'The Customs or Usage Governing the Party(ies) permits Marriage between such a Relationship',
+          { ...isProhibited, needed: 'Please confirm that no prohibited relationships exist by checking the box.' },
+        ),
+        file('customProof', 'Upload Certificate of Customs and Usage', {
+          ...isProhibited,
+          notes: [
+            {
+              ...download('Format for certificate of Customs and Usages', 'custom-and-usage-certificate-live-in.pdf'),
+              id: 'downloadPdf',
+            },
+          ],
+          needed: 'Please upload the certificate of Customs and Usage',
+        }),
       ]),
     ],
+    { anyPriorRelationOfLiveIn: 'customProof', prospectivePartnerRelation: 'customProof' },
+    ['prospectivePartnerRelation'],
   ),
 });

@@ -1,47 +1,58 @@
-import { all, any, is } from '../../../form-kit/conditions.ts';
-import { NOT_OFFERED } from '../../../form-kit/demands.ts';
-import { type Field, type Subform, select } from '../../../form-kit/fields.ts';
-import { clears, type Handler, resetsSubforms } from '../../../form-kit/handlers.ts';
-import { ids } from '../../../form-kit/ids.ts';
-import { amend, answersIn, cascade } from '../../../form-kit/revise.ts';
-import { wrong } from '../../../form-kit/rules.ts';
-import { choice } from '../../../form-kit/scope.ts';
-import { REQUIRED } from '../../../records/plain-errors.ts';
+import { all, any, has, is } from '../../../kit/conditions.ts';
+import { type Field, type Subform, select } from '../../../kit/fields.ts';
+import { clears, type Handler, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
+import { ids } from '../../../kit/ids.ts';
+import { amend, answersIn } from '../../../kit/revise.ts';
+import { choice } from '../../../kit/scope.ts';
+import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
+import { HOUSEHOLDS, isIntending, isOutside, isWithin } from '../conditions.ts';
 import { intendedOwnership, PARTNERS } from '../household/ownership.ts';
 import { man } from '../partner/man.ts';
-import { isResident } from '../partner/partner.ts';
+import type { Partner } from '../partner/partner.ts';
 import { residency } from '../partner/residency.ts';
 import { woman } from '../partner/woman.ts';
-import { isIntending, isOutside, isWithin } from './conditions.ts';
-import { intendedPlace } from './intended-place.ts';
+import { chosenPlace, intendedPlace } from './intended-place.ts';
 
-const partners = [woman, man];
-const areBothResidents = is('partnerResidentOfWithinVeldoria', 'both');
+const WITHIN = 'partnerResidentOfWithinVeldoria';
+const OUTSIDE = 'partnerResidentOfOutsideVeldoria';
+const OWNERSHIP = 'intendSharedHouseOwnershipStatus';
+/** What the registrar's office is found by. */
+const OFFICE = [OWNERSHIP, ...ids`intendedPlaceVDSelectDistrict intendedPlaceVDSubDivision registrarSelection`];
 
-const forgetsHouseholds = resetsSubforms(
+const HOUSEHOLD_SUBFORMS = [
   'shared-house-hold-details-within-vd',
   'shared-house-hold-details-outside-vd',
   'details-of-intended-shared-household',
   'details-of-intended-shared-household-outside-vd',
-);
+];
 
-/** What the registrar's office is found by. */
-const clearsOffice = clears(
-  ...ids`
-    intendSharedHouseOwnershipStatus intendedPlaceVDSelectDistrict intendedPlaceVDSubDivision registrarSelection`,
-);
+const residencyOf = (partner: Partner) => answersIn(residency(partner));
+const factsOf = (partner: Partner) => [partner.address.state, partner.nationality.nationality, ...residencyOf(partner)];
 
-/** Residents are Indians with a permanent address in the home state; of the other partner that isn't known. */
-const forgetOthers: Handler = (editor) => {
-  for (const { residency, nationality, address } of partners.filter((partner) => !isResident(partner)(editor))) {
-    editor.clear(nationality.nationality, ...Object.values(residency), ...Object.values(address));
-  }
+/** Residents are Indians with a permanent address in the home state; each answer takes away what hangs on another. */
+const settles =
+  (question: string, takenAway: Record<string, string[]>): Handler =>
+  (editor) => {
+    const answer = choice(editor.here[question]) ?? '';
+    if (takenAway[answer]) editor.clear(...takenAway[answer]);
+    for (const { value, address, nationality } of [woman, man]) {
+      if (answer !== value && answer !== 'both') continue;
+      editor.set(address.state, HOME_STATE_OPTION);
+      editor.set(nationality.nationality, INDIAN_NATIONALITY_OPTION);
+    }
+  };
+
+/** The households' States are locked: whatever has emptied them writes them again. */
+const settlesState: Handler = (editor) => {
+  if (HOUSEHOLDS.sharedWithin(editor)) editor.set('sharedHouseVDState', HOME_STATE_OPTION);
+  if (HOUSEHOLDS.intendedWithin(editor)) editor.set('intendedSharedHouseVDState', HOME_STATE_OPTION);
 };
 
 /** Where the couple lives, and who of them is a resident of the home state. */
-export const location = (): Field[] => {
+export function location(): Field[] {
   const whoIsResident = 'Which of the partner(s) is the resident of Veldoria?';
   const needed = 'Partner resident of within Veldoria is required';
+  const below = [WITHIN, OUTSIDE, ...residencyOf(woman), ...residencyOf(man), ...OFFICE];
   return [
     select(
       'liveInStatus',
@@ -50,7 +61,12 @@ export const location = (): Field[] => {
         'already-in-live-in-relationship': 'Partners already in a live-in relationship',
         'intending-live-in-relationship': 'Persons intending to enter into a live-in relationship',
       },
-      { needed: REQUIRED, onChange: [forgetsHouseholds, resetsSubforms('details-of-children')] },
+      {
+        onChange: inTurn(
+          resetsSubforms(...HOUSEHOLD_SUBFORMS, 'details-of-children'),
+          clears('registrationType', ...below),
+        ),
+      },
     ),
     select(
       'registrationType',
@@ -60,93 +76,90 @@ export const location = (): Field[] => {
         'outside-vd':
           'Resident(s) of Veldoria staying outside the territory of Veldoria but within the territory of Bharat',
       },
-      { needed: REQUIRED, onChange: forgetsHouseholds },
+      { onChange: inTurn(resetsSubforms(...HOUSEHOLD_SUBFORMS), clears(...below), settlesState) },
     ),
     select(
-      'partnerResidentOfWithinVeldoria',
+      WITHIN,
       whoIsResident,
       { ...PARTNERS, both: 'Both', none: 'None' },
       {
         when: isWithin,
         needed,
-        onChange: [
+        onChange: inTurn(
           resetsSubforms('woman-permanent-address', 'man-permanent-address'),
-          forgetOthers,
-          (editor) => {
-            if (!areBothResidents(editor)) clearsOffice(editor);
-          },
-        ],
+          settles(WITHIN, {
+            woman: [...factsOf(man), ...OFFICE],
+            man: [...factsOf(woman), OUTSIDE, ...OFFICE],
+            none: [...factsOf(woman), ...factsOf(man), OUTSIDE, ...OFFICE],
+          }),
+        ),
       },
     ),
     select(
-      'partnerResidentOfOutsideVeldoria',
+      OUTSIDE,
       whoIsResident,
       { ...PARTNERS, both: 'Both' },
       {
         when: isOutside,
         needed,
-        onChange: [clears('liveInResidentWoman', 'liveInResidentMan', 'registrarSelection'), forgetOthers],
+        onChange: inTurn(
+          clears(man.residency.category, woman.residency.category, 'registrarSelection'),
+          settles(OUTSIDE, {
+            woman: [...factsOf(man), WITHIN, ...OFFICE],
+            man: [...factsOf(woman), WITHIN],
+          }),
+        ),
       },
     ),
   ];
-};
-
-const OWNERSHIP = 'intendSharedHouseOwnershipStatus';
-
-/** The households' copies decide what is asked there: nobody can change them, nor send others. */
-export const ownershipRules = ids`intendSharedHouseVDOwnershipStatusC3 intendOutsideSharedHouseVDOwnershipStatusC4`.map(
-  (copy) => wrong(copy, NOT_OFFERED, ({ here }) => choice(here[copy]) !== choice(here[OWNERSHIP])),
-);
+}
 
 /** The intended household's ownership is told once; its subforms, and what reads stored statements, have copies. */
-const copyOwnership: Handler = (editor) => {
-  const ownership = editor.here[OWNERSHIP];
+const copiesOwnership: Handler = (editor) => {
   for (const copy of ids`
     intendSharedHouseVDOwnershipStatus intendSharedHouseVDOwnershipStatusOutsideVd
     intendSharedHouseVDOwnershipStatusC3 intendOutsideSharedHouseVDOwnershipStatusC4`) {
-    if (editor.here[copy] !== ownership) editor.set(copy, ownership);
+    editor.set(copy, editor.here[OWNERSHIP]);
   }
 };
 
 export function registration(): Subform {
-  const place = intendedPlace();
-  const residencies = partners.flatMap((partner) =>
-    amend(residency(partner), partner.residency, {
-      category: ({ onChange = [] }) => ({ onChange: [onChange, clearsOffice].flat() }),
-    }),
-  );
+  const residencies = [woman, man].flatMap((partner) => {
+    const [, ...proof] = residencyOf(partner);
+    return amend(residency(partner), partner.residency, { category: { onChange: clears(...proof, ...OFFICE) } });
+  });
   return {
     id: 'registration-details',
     name: 'Registration Details',
-    fields: cascade(
-      ['liveInStatus', 'registrationType'],
-      [
-        ...location(),
-        ...residencies,
-        intendedOwnership(OWNERSHIP, {
-          when: all(isIntending, any(isWithin, isOutside)),
-          needed: 'Ownership status is required',
-          onChange: [resetsSubforms('details-of-intended-shared-household'), clears(...answersIn(place))],
-          onAnyChange: copyOwnership,
-        }),
-        ...place,
-        select(
-          'registrarSelection',
-          'Select the Registrar',
-          {
-            'woman-permanent-address':
-              'Registrar having jurisdiction over the Place of Permanent Address of Woman in Veldoria.',
-            'man-permanent-address':
-              'Registrar having jurisdiction over the Place of Permanent Address of Man in Veldoria.',
-          },
-          {
-            when: any(
-              all(isIntending, isWithin, areBothResidents, is(OWNERSHIP, 'no-place')),
-              all(isOutside, is('partnerResidentOfOutsideVeldoria', 'both')),
-            ),
-          },
+    fields: [
+      ...location(),
+      ...residencies,
+      intendedOwnership(OWNERSHIP, {
+        when: all(isIntending, any(isWithin, isOutside)),
+        onChange: inTurn(
+          resetsSubforms('details-of-intended-shared-household'),
+          copiesOwnership,
+          clears(...chosenPlace),
+          settlesState,
         ),
-      ],
-    ),
+      }),
+      ...intendedPlace(),
+      select(
+        'registrarSelection',
+        'Select the Registrar',
+        {
+          'woman-permanent-address':
+            'Registrar having jurisdiction over the Place of Permanent Address of Woman in Veldoria.',
+          'man-permanent-address':
+            'Registrar having jurisdiction over the Place of Permanent Address of Man in Veldoria.',
+        },
+        {
+          when: any(
+            all(isIntending, isWithin, is(WITHIN, 'both'), is(OWNERSHIP, 'no-place')),
+            all(has('liveInStatus'), isOutside, is(OUTSIDE, 'both')),
+          ),
+        },
+      ),
+    ],
   };
 }

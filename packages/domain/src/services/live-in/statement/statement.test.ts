@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../../form-model/types.ts';
+import { ids } from '../../../kit/ids.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
-import { issuesIn } from '../../../testing/issues.ts';
+import { chosen, issuesIn } from '../../../testing/issues.ts';
 import { liveIn } from '../../../testing/samples/live-in.ts';
 import { liveInRelationshipFormConfig, liveInRelationshipUpdationFormConfig } from './index.ts';
 
@@ -185,49 +186,6 @@ for (const [which, answers] of Object.entries(couples)) {
   });
 }
 
-test('how to reach the families goes once both partners are of age, and stays with who is verified again', async () => {
-  const reach = (person: 'woman' | 'man') => ({
-    [`${person}ParentAadhaarName`]: 'Lata',
-    [`${person}ParentAadhaarMobile`]: '9876543210',
-    [`${person}ParentAadhaarAddress`]: '4 Fort Road',
-  });
-  const session = await applicationFor(statement, {
-    ...adult('woman'),
-    ...partner('man', young),
-    manGuardianTypeBelow21: 'parents',
-    manMotherAadhaarName: 'Sita',
-    manFatherAadhaarName: 'Hari',
-    ...reach('woman'),
-    ...reach('man'),
-  });
-  const told = () => Object.keys(session.values).filter((id) => /Guardian|Mother|Father|Parent/.test(id)).length;
-  const before = told();
-  session.verifyAadhaar('manAadhaarNumber');
-  await fillIn(session, { manAadhaarNumber: { gender: 'M', ...young } });
-  assert.equal(told(), before);
-
-  await fillIn(session, { manAadhaarNumber: { gender: 'M' } });
-  assert.equal(told(), before - 3 - 6);
-});
-
-test('a foreigner who turns out to be an Indian has no papers of another country, and the other way round', async () => {
-  const told = ['womanFullAddressOfCountryOrigin', 'womanUploadExtractOfPassport', 'womanPermanentVDFullAddress'];
-  const cases: [given: FormValues, then: FormValues][] = [
-    [foreigner('woman'), { womanNationality: '97' }],
-    [foreigner('woman'), { registrationType: 'within-vd', partnerResidentOfWithinVeldoria: 'woman' }],
-    [permanentElsewhere('woman'), { womanNationality: '5' }],
-  ];
-  for (const [given, then] of cases) {
-    const session = await applicationFor(statement, given);
-    await fillIn(session, then);
-    assert.deepEqual(
-      told.filter((id) => session.values[id] !== undefined),
-      [],
-      Object.keys(then).join(),
-    );
-  }
-});
-
 test('each list of guardians has its own rule for their names', () => {
   const lists: [list: string, name: string, refused: string[]][] = [
     ['guardianDetailsWomanAbove21', 'womanGuardianName', []],
@@ -244,88 +202,124 @@ test('each list of guardians has its own rule for their names', () => {
   }
 });
 
-const living = { liveInStatus: 'already-in-live-in-relationship', registrationType: 'within-vd' };
-const divorced = {
-  womanPreviousRelationshipStatus: 'divorcee',
-  womanDateOfDivorce: '2025-05-01',
-  womanDivorceSelection: 'judgment-number',
+/** What is wrong in the sample couple's statement with these choices and other answers. */
+const issuesWith = (options: Record<string, string>, others: FormValues = {}) =>
+  issuesIn(statement.validationSchema, { ...liveIn, ...chosen(options), ...others });
+
+const without = (words: string[]): FormValues => Object.fromEntries(words.map((id) => [id, undefined]));
+const judgement = {
+  womanPreviousRelationshipStatus: 'marriage-annulled',
+  womanAnnulledSelection: 'judgment-number',
+  womanSpecifyCourtWhereNullityPassed: 'supreme-court',
 };
 
-const annulledInHighCourt = (person: 'woman' | 'man') => ({
-  [`${person}PreviousRelationshipStatus`]: 'marriage-annulled',
-  [`${person}DateOfNullityOfMarriage`]: '2025-05-01',
-  [`${person}AnnulledSelection`]: 'judgment-number',
-  [`${person}SpecifyCourtWhereNullityPassed`]: 'high-court',
-  [`${person}NullityModeSelection`]: 'providing-cnr-number',
+test('what is demanded follows the answers, in the order in which they were agreed', () => {
+  const cases: [issues: string[], expected: string[]][] = [
+    [
+      issuesWith({ partnerResidentOfWithinVeldoria: 'both' }, without(ids`liveInResidentWoman liveInResidentMan`)),
+      [
+        'liveInResidentWoman: Please select the category of residency',
+        'liveInResidentMan: Please select the category of residency',
+      ],
+    ],
+    // She is asked for the tenancy first, he for the agreement.
+    [
+      issuesWith({
+        liveInResidentWoman: 'category-4',
+        liveInSelectPermanentResidencyWomanProofNotLessOneYear: 'rent',
+        liveInSelectPermanentResidencyManProofNotLessOneYear: 'rent',
+      }),
+      [
+        'womanResidencyTenantProofSelection: Residency details is required',
+        'womanResidencyRentAgreement: Rent Agreement is required',
+        'manResidencyRentAgreement: Rent Agreement is required',
+        'manResidencyTenantProofSelection: Residency details is required',
+      ],
+    ],
+    // A case that was described by hand before it went to the Supreme Court is asked for twice.
+    [
+      issuesWith(
+        { ...judgement, womanNullityModeSelection: 'providing-details-of-nullity' },
+        { womanDateOfNullityOfMarriage: '2025-05-01T00:00:00.000Z' },
+      ),
+      [
+        'womanNullitySupremeCourtNameSelection: Supreme court name is required',
+        'womanAnnulledCaseNumber: Case number is required',
+        'womanAnnulledDiaryNumber: Diary number is required',
+        'womanAnnulledDocument: Please upload the document',
+        'womanNullityStateSelection: State is required',
+        'womanAnnulledCaseNumber: Case number is required',
+        'womanAnnulledDocument: Please upload the document',
+      ],
+    ],
+    [
+      issuesWith({ manPermanentArea: 'AR02', manPermanentMunicipalArea: 'UID03' }),
+      ['manPermanentVdNagarNigam: Nagar Nigam required', 'manPermanentVdWard: Ward is required'],
+    ],
+    [
+      issuesWith({ sharedHouseVDOwnershipStatus: 'rented', sharedHouseVDRentProofSelect: 'utility-company-bill' }),
+      [
+        'sharedHouseVdTenantProofSelection: Tenant proof is required',
+        'sharedHouseVDRentProof: Rent proof is required',
+        'sharedHouseVDRentDoc: Rent proof is required',
+      ],
+    ],
+    [
+      issuesWith(
+        {},
+        { childrenDetailsOfPartners: [{}, chosen({ partnerAnyChildC3: 'born-in-live-in-relationship' })] },
+      ),
+      [
+        'childrenDetailsOfPartners.0.partnerAnyChildC3: Please select the which partner have children',
+        'childrenDetailsOfPartners.1.partnerChildBeforeAdoptOrBorn: Please select wether children is adopted or born',
+      ],
+    ],
+    [
+      issuesWith({ intendSharedHouseOwnershipStatus: 'rented' }, { declaration7: undefined }),
+      ids`declaration12 declaration11 declaration10 declaration9 declaration7`.map(
+        (id) => `${id}: Please select the declaration`,
+      ),
+    ],
+    // Without an answer that is always there nobody hears of the others.
+    [issuesWith({}, { womanMotherName: undefined, manPhoto: undefined }), ['manPhoto: This is required']],
+  ];
+  for (const [issues, expected] of cases) assert.deepEqual(issues, expected);
 });
 
-/** What is still demanded of some answers, after those that were given. */
-const demands: [given: FormValues, about: RegExp, demanded: Record<string, string>][] = [
-  [
-    {
-      ...living,
-      partnerResidentOfWithinVeldoria: 'man',
-      liveInResidentMan: 'category-5',
-      manResidencyBeneficiarySchemeSelection: 'food-security',
-      liveInSelectPermanentResidencyManProofOfScheme: 'beneficiary-card-number',
-    },
-    /^manResidency/,
-    { manResidencyBeneficiaryRegistrationNo: 'Beneficiary Number is required' },
-  ],
-  [
-    living,
-    /^sharedHouse/,
-    {
-      sharedHouseVDDistrict: 'District is required',
-      sharedHouseVDArea: 'Area is required',
-      sharedHouseVDFullAddress: 'Full Address is required',
-      sharedHouseVDPoliceStationType: 'Please select the Police Station / Patwari Chowki',
-      sharedHouseVDOwnershipStatus: 'Ownership status is required',
-    },
-  ],
-  [
-    { ...divorced, womanSpecifyCourtWhereDecreePassed: 'supreme-court' },
-    /^womanDi/,
-    {
-      womanDivorceCaseNumber: 'Case number is required',
-      womanDiaryNumber: 'Diary number is required',
-      womanDivorceeDocument: 'Divorce document is required',
-    },
-  ],
-  [
-    { ...divorced, womanDivorceeModeSelection: 'providing-details-of-decree' },
-    /^womanDi/,
-    {
-      womanDivorceCaseNumber: 'Case number is required',
-      womanDivorceeDocument: 'Upload divorce document is required',
-    },
-  ],
-  [
-    { ...annulledInHighCourt('woman'), ...annulledInHighCourt('man') },
-    /Nullity/,
-    { womanCnrApiNumberNullity: 'CNR Number is required' },
-  ],
-];
-
-test('what is demanded follows the answers', async () => {
-  for (const [given, about, demanded] of demands) {
-    const issues = (await applicationFor(statement, given)).issues().filter(({ path }) => about.test(path));
-    assert.deepEqual(Object.fromEntries(issues.map(({ path, message }) => [path, message])), demanded);
+test('another resident takes away what hung on the one before, and keeps the rest', async () => {
+  const facts = ids`
+    womanNationality womanPermanentState womanPermanentVDFullAddress liveInResidentWoman womanUploadDomicileCertificate
+    manNationality manPermanentState liveInResidentMan manUploadDomicileCertificate womanReligion`;
+  const cases: [question: string, answer: string, kept: string[]][] = [
+    [
+      'partnerResidentOfWithinVeldoria',
+      'woman',
+      ids`womanNationality womanPermanentState liveInResidentWoman womanUploadDomicileCertificate womanReligion`,
+    ],
+    ['partnerResidentOfWithinVeldoria', 'none', ids`womanReligion`],
+    [
+      'partnerResidentOfOutsideVeldoria',
+      'man',
+      ids`womanPermanentVDFullAddress manNationality manPermanentState manUploadDomicileCertificate womanReligion`,
+    ],
+  ];
+  for (const [question, answer, kept] of cases) {
+    const session = await applicationFor(statement, {
+      liveInStatus: 'already-in-live-in-relationship',
+      registrationType: question === 'partnerResidentOfWithinVeldoria' ? 'within-vd' : 'outside-vd',
+      [question]: 'both',
+      ...resident('Woman'),
+      ...resident('Man'),
+      womanPermanentVDFullAddress: '7 Mall Road',
+      womanReligion: 'hinduism',
+    });
+    await session.choose(question, answer);
+    assert.deepEqual(
+      facts.filter((id) => session.values[id] !== undefined),
+      kept,
+      `${question} ${answer}`,
+    );
   }
-});
-
-test('an intended household is asked about anew when its ownership has to be told again', async () => {
-  const session = await applicationFor(statement, {
-    liveInStatus: 'intending-live-in-relationship',
-    registrationType: 'within-vd',
-    partnerResidentOfWithinVeldoria: 'woman',
-    ...resident('Woman'),
-    intendSharedHouseOwnershipStatus: 'rented',
-    intendedSharedHouseVDArea: 'AR01',
-  });
-  assert(session.field('intendedSharedHouseVDBlock'));
-  await session.choose('liveInResidentWoman', 'category-2');
-  assert.equal(session.field('intendedSharedHouseVDBlock'), undefined);
 });
 
 test('where a resident has a permanent address is fixed, until somebody else is the resident', async () => {
@@ -372,13 +366,6 @@ test('customary law ends no marriage any more since the Code was enacted', async
     const asked = ['womanMarriageDissolvedThrough', 'womanDivorceSelection'].filter((id) => session.field(id));
     assert.deepEqual(asked, [question], date);
   }
-});
-
-test('who turns out to be of another age is asked anew who stands for the family', async () => {
-  const session = await applicationFor(statement, adult('woman'));
-  await fillIn(session, { womanAadhaarNumber: young });
-  assert.equal(session.field('womanMotherName'), undefined);
-  assert(session.issues().some(({ path }) => path === 'womanGuardianTypeBelow21'));
 });
 
 test('a registered statement can be corrected, whatever was stored of its children', () => {

@@ -1,4 +1,4 @@
-import { type Condition, is } from '../../../form-kit/conditions.ts';
+import { all, has, is, not } from '../../../kit/conditions.ts';
 import {
   choices,
   date,
@@ -9,12 +9,11 @@ import {
   select,
   text,
   YES_NO,
-} from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
-import { amend, onlyWhen } from '../../../form-kit/revise.ts';
-import { REQUIRED } from '../../../records/plain-errors.ts';
-import { type ChildIds, child } from '../child.ts';
-import { readOnly } from '../registered-statement.ts';
+} from '../../../kit/fields.ts';
+import { clears, countsAge } from '../../../kit/handlers.ts';
+import { amend, onlyWhen } from '../../../kit/revise.ts';
+import { type ChildIds, child, demandsOfChild } from '../child.ts';
+import { isIntending } from '../conditions.ts';
 import { childOfPartners } from '../statement/children.ts';
 
 const ids: ChildIds = {
@@ -52,11 +51,12 @@ const ids: ChildIds = {
 const name = { needed: 'Please provide the child name' };
 const gender = { needed: 'Please provide child gender' };
 const birthDate = { needed: 'Please provide the child date of birth' };
+const otherGenders = { options: choices({ male: 'male', female: 'female', other: 'Other' }) };
 const birthPlace = { needed: 'Please provide the child place of birth' };
 
 /** A child that the registration didn't tell of. */
-export const unregisteredChild = (): Field[] =>
-  amend(child(ids), ids, {
+const unregisteredChild = (): Field[] =>
+  amend(child(ids, { list: 'notRegisteredChild' }), ids, {
     adoptedOrBorn: { needed: 'Please select the wether child is born and adopted' },
     mode: { optional: true, needed: 'Please select the mode of born child details' },
     source: { needed: 'Please select the mode of adoption child details' },
@@ -66,7 +66,10 @@ export const unregisteredChild = (): Field[] =>
     foundMother: { needed: 'Please provide the child mother name' },
     foundFather: { needed: 'Please provide the child father name' },
     foundGender: { needed: 'Please provide the child gender' },
-    foundBirthDate: { needed: 'Please provide the child birth date' },
+    foundBirthDate: {
+      needed: 'Please provide the child birth date',
+      onChange: countsAge(ids.foundBirthDate, ids.foundAge, ({ month }) => month()),
+    },
     foundPlace: birthPlace,
     bornName: name,
     bornGender: gender,
@@ -76,24 +79,24 @@ export const unregisteredChild = (): Field[] =>
     caraGender: gender,
     caraBirthDate: birthDate,
     otherName: name,
-    otherGender: { ...gender, options: choices({ male: 'male', female: 'female', other: 'Other' }) },
+    otherGender: { ...gender, ...otherGenders },
     otherBirthDate: { needed: 'Please provide child date of birth' },
     birthCertificate: { needed: 'Please upload the birth certificate' },
-    adoptionCertificate: { neededWhen: is(ids.source, 'other') },
+    adoptionCertificate: { neededWhen: all(is(ids.adoptedOrBorn, 'adopted'), is(ids.source, 'other')) },
   });
 
 export const endAndChildren = (): Subform => ({
   id: 'termination-and-children-details',
   name: 'Termination and Children Details',
   fields: [
-    date('terminationDate', 'Date of Termination', { needed: REQUIRED }),
-    text('timeOfTermination', 'Time of Termination', { colSpan: 6, needed: REQUIRED }),
-    text('placeOfTermination', 'Place of Termination', { colSpan: 6, needed: REQUIRED }),
+    date('terminationDate', 'Date of Termination'),
+    text('timeOfTermination', 'Time of Termination', { colSpan: 6 }),
+    text('placeOfTermination', 'Place of Termination', { colSpan: 6 }),
     select(
       'notRegisteredChildDetails',
       'Is there any child born of this live-in relationship (if not registered on this protal yet)?',
       YES_NO,
-      { optional: true, needed: REQUIRED, onChange: clears('notRegisteredChild') },
+      { optional: true, onChange: clears('notRegisteredChild') },
     ),
     ...onlyWhen(is('notRegisteredChildDetails', 'yes'), [
       heading(
@@ -104,26 +107,47 @@ export const endAndChildren = (): Subform => ({
       entries('notRegisteredChild', 'add child details', unregisteredChild(), {
         optional: true,
         needed: 'Please provide children details',
+        asks: [demandsOfChild(unregisteredChild(), ids)],
       }),
     ]),
   ],
 });
 
-export const hasRegisteredChildren: Condition = ({ form }) =>
-  ((form.childrenDetailsOfPartners ?? []) as unknown[]).length > 0;
+const KINDS = {
+  'born-before-live-in-relationship': 'Yes - Before the current live-in relationship',
+  'born-in-live-in-relationship': 'Yes - Child of the current live-in relationship',
+  no: 'No',
+};
 
-/** The children that the registration told of; a birth record can still be fetched. */
-export const registeredChildren = (): Subform => ({
-  id: 'details-of-children',
-  name: 'Details of children (if Any)',
-  fields: [
-    entries(
-      'childrenDetailsOfPartners',
-      'Children Details',
-      amend(readOnly(childOfPartners(), ['partnerBeforeChildBornActionButton']), {
-        partnerAnyChildC3: { name: 'Does either or both partners have any children?' },
-      }),
-      { optional: true, disableMultipleAppendAndDelete: true },
-    ),
-  ],
-});
+/** The children that the registration told of; their birth records can still be fetched. */
+export function registeredChildren(): Subform {
+  const list = 'childrenDetailsOfPartners';
+  const fields = childOfPartners({ list, writesAge: ({ year }) => year }).map((field) => ({
+    ...field,
+    disabled: field.type !== 'action' || undefined,
+    onChange: field.type === 'date' ? field.onChange : undefined,
+  }));
+  return {
+    id: 'details-of-children',
+    name: 'Details of children (if Any)',
+    fields: [
+      entries(
+        list,
+        'Children Details',
+        amend(fields, {
+          partnerAnyChildC3: {
+            name: 'Does either or both partners have any children?',
+            options({ form }) {
+              const { 'born-in-live-in-relationship': during, ...others } = KINDS;
+              return choices(isIntending({ form, here: form }) ? others : KINDS);
+            },
+          },
+          partnerChildBeforeAdoptOrBorn: { when: all(has('partnerAnyChildC3'), not(is('partnerAnyChildC3', 'no'))) },
+          selectModeBornChildDetails: { optional: true },
+          partnerAdoptionAllDetailsGender: otherGenders,
+        }),
+        { optional: true },
+      ),
+    ],
+  };
+}

@@ -1,10 +1,12 @@
-import { never } from '../../../form-kit/conditions.ts';
-import { file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
-import { neededWhen } from '../../../form-kit/revise.ts';
-import { serviceForm } from '../../../form-kit/service-form.ts';
-import { REQUIRED } from '../../../records/plain-errors.ts';
+import { has } from '../../../kit/conditions.ts';
+import { file, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
+import { ids } from '../../../kit/ids.ts';
+import { alike } from '../../../kit/revise.ts';
+import { demands, given, type Rule } from '../../../kit/rules.ts';
+import { serviceForm } from '../../../kit/service-form.ts';
+import { HOUSEHOLDS } from '../conditions.ts';
 import { intendedOutside } from '../household/intended-outside.ts';
-import { address, intendedWithin } from '../household/intended-within.ts';
+import { intendedWithin } from '../household/intended-within.ts';
 import { sharedOutside } from '../household/shared-outside.ts';
 import { sharedWithin } from '../household/shared-within.ts';
 import { inSteps } from '../layout.ts';
@@ -12,15 +14,13 @@ import { man } from '../partner/man.ts';
 import { parents } from '../partner/parents.ts';
 import { woman } from '../partner/woman.ts';
 import { closed, registeredStatement } from '../registered-statement.ts';
-import { HOUSEHOLDS } from '../statement/conditions.ts';
 import { sparse } from '../statement/formats.ts';
 import { location } from '../statement/registration.ts';
-import { endAndChildren, hasRegisteredChildren, registeredChildren } from './children.ts';
+import { endAndChildren, registeredChildren } from './children.ts';
 import { declarations } from './declarations.ts';
-import { formats } from './formats.ts';
-import { detailsOf, isEitherUpTo21, theMan, theWoman } from './partner.ts';
+import { formats, required } from './formats.ts';
+import { demandsOfForeigner, demandsOfSubmitter, detailsOf, isEitherUpTo21, theMan, theWoman } from './partner.ts';
 import { permanentAddress } from './permanent-address.ts';
-import { withTypedWard } from './typed-wards.ts';
 
 const submitters = (): Subform => ({
   id: 'statement-details',
@@ -30,7 +30,7 @@ const submitters = (): Subform => ({
       'terminationStatement',
       'Person(s) submitting the statement of termination of live-in relationship',
       { woman: 'Woman', man: 'Man', both: ' Both partners jointly' },
-      { optional: true, needed: REQUIRED },
+      { optional: true },
     ),
   ],
 });
@@ -41,16 +41,11 @@ const registration = (): Subform => ({
   fields: registeredStatement(
     text('liveinRegistrationNo', 'Registration Number of statement of live-in relationship', {
       placeholder: 'Registration Number',
-      needed: REQUIRED,
     }),
+    theWoman.age,
+    theMan.age,
   ),
 });
-
-/** The household that was looked for may have been found, or another one; nothing demands it any more. */
-const intendedHousehold = (): Subform => {
-  const { fields, ...subform } = intendedWithin();
-  return { ...subform, fields: neededWhen(never, withTypedWard(address, fields)) };
-};
 
 const pregnancy = (): Subform => ({
   id: 'current-pragnancy-status',
@@ -61,6 +56,17 @@ const pregnancy = (): Subform => ({
     }),
   ],
 });
+
+/** What is asked of a termination, in the order in which people are told. */
+const asks = (): Rule[] => [
+  ...[theWoman, theMan].map(demandsOfSubmitter),
+  ...[theWoman, theMan].flatMap((submitter) => {
+    const { when, fields } = permanentAddress(submitter.partner);
+    return [given(when!, demands(fields)), demandsOfForeigner(submitter)];
+  }),
+  demands(endAndChildren().fields),
+  demands(declarations().fields),
+];
 
 export const liveInTerminationFormConfig = serviceForm(() => {
   const form = inSteps(
@@ -100,20 +106,20 @@ export const liveInTerminationFormConfig = serviceForm(() => {
       detailsOfChildren: {
         subforms: [registeredChildren()],
         description: 'Provide the Details of children (if Any)',
-        when: hasRegisteredChildren,
+        when: has('liveInStatus'),
       },
       sharedHouseHoldDetailsWithinVD: {
-        subforms: [closed(sharedWithin())],
+        subforms: [closed(sharedWithin(true))],
         description: 'Provide the Details of Shared Household within Veldoria',
         when: HOUSEHOLDS.sharedWithin,
       },
       sharedHouseHoldDetailsOutsideVD: {
-        subforms: [closed(sharedOutside())],
+        subforms: [closed(sharedOutside(true))],
         description: 'Provide the Details of Shared Household Details outside Veldoria within Bharat',
         when: HOUSEHOLDS.sharedOutside,
       },
       detailsOfIntendedSharedHousehold: {
-        subforms: [intendedHousehold()],
+        subforms: [intendedWithin(true)],
         description: 'Provide the Details of Intended Shared Household',
         when: HOUSEHOLDS.intendedWithin,
       },
@@ -142,7 +148,12 @@ export const liveInTerminationFormConfig = serviceForm(() => {
         description: 'Details of termination and details of children that were not provided earlier',
       },
     },
-    { intendedSharedHouseVDTenantTenancyPurpose: { placeholder: 'Relation with Relative' } },
+    {
+      ...alike(ids`sharedHouseVDTenantTenancyPurpose intendedSharedHouseVDTenantTenancyPurpose`, {
+        placeholder: 'Relation with Relative',
+      }),
+      manParentAadhaarAddress: { maxLength: 12 },
+    },
   );
-  return { ...form, formats: formats(), sparse: [...sparse, 'notRegisteredChild'] };
+  return { ...form, formats: formats(), required, sparse, asks: asks() };
 });

@@ -1,8 +1,9 @@
-import { all, any, type Condition, inForm, is, not } from '../../../form-kit/conditions.ts';
-import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
-import { checkbox, choices, type Field } from '../../../form-kit/fields.ts';
-import { ids } from '../../../form-kit/ids.ts';
-import { alike, amend, type Differences, moved, onlyWhen, reworded } from '../../../form-kit/revise.ts';
+import { all, any, type Condition, has, inForm, is, not } from '../../../kit/conditions.ts';
+import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
+import { checkbox, choices, type Field } from '../../../kit/fields.ts';
+import { ids } from '../../../kit/ids.ts';
+import { alike, amend, type Differences, moved, onlyWhen, reworded } from '../../../kit/revise.ts';
+import { demands, type Rule } from '../../../kit/rules.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { CONSENT, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
@@ -39,7 +40,9 @@ export const theWoman: Submitter = {
   differences: {
     womanTerminatioAadhaarConsent: { name: 'Consent of Woman for Using Aadhaar', optional: true },
     womanAadhaarName: { placeholder: 'Name of the woman' },
-    womanBirthDate: { type: 'date' },
+    womanName: { placeholder: 'Name of the woman' },
+    womanBirthDate: { type: 'date', placeholder: undefined },
+    womanGender: { placeholder: 'Female' },
     womanDivorceSelection: { colSpan: 6 },
     womanSpecifyCourtWhereDecreePassed: { colSpan: 6, optional: false },
     womanSpecifyCourtWhereNullityPassed: { colSpan: undefined },
@@ -65,7 +68,9 @@ export const theMan: Submitter = {
       disabled: true,
     }),
     ...reworded({ manAadhaarBirthDate: REQUIRED, manAadhaarGender: REQUIRED }),
-    manAadhaarName: { placeholder: 'Name of man' },
+    manAadhaarName: { placeholder: 'Name of man', needed: REQUIRED },
+    manName: { placeholder: 'Name of man' },
+    manGender: { placeholder: 'Male' },
   },
 };
 
@@ -73,7 +78,7 @@ export const theMan: Submitter = {
 const isUpTo21 =
   ({ age }: Submitter): Condition =>
   ({ here }) =>
-    (here[age] as number) <= 21;
+    ((here[age] ?? 22) as number) <= 21;
 const isAbove21 =
   ({ age }: Submitter): Condition =>
   ({ here }) =>
@@ -90,7 +95,7 @@ function identityToday({ partner: { name, value }, consent, identity: ids }: Sub
       aadhaarNumber: { needed: 'Aadhaar number must be 12 digits' },
       name: { name: `Name of the ${name}` },
       birthDate: { type: 'date' },
-      age: { needed: REQUIRED },
+      age: { type: 'string', needed: REQUIRED },
       gender: { type: 'select', options: choices({ male: 'Male', female: 'Female' }) },
       address: { colSpan: 6 },
     },
@@ -112,25 +117,25 @@ function registered(submitter: Submitter): Field[] {
   const isBereaved = { when: is(partner.previousStatus, partner.statuses.bereaved) };
 
   /** Whoever has come of age since may name parents or guardians anew. */
-  const hasComeOfAge = inForm(all(isAbove21(submitter), ({ here }) => (here[identity.age] as number) < 21));
-  const asked = { needed: undefined, onChange: undefined, onAnyChange: undefined };
-  const family = {
-    ...alike(Object.values(guardians), asked),
-    ...alike([guardians.motherAbove, guardians.fatherAbove, guardians.listAbove, guardians.nameAbove], {
-      ...asked,
-      disabled: not(hasComeOfAge),
-    }),
-    [guardians.typeAbove]: { ...asked, when: isAbove21(submitter), disabled: not(hasComeOfAge) },
-    [guardians.typeBelow]: { ...asked, when: isUpTo21(submitter) },
-  };
-  const { religion, otherReligion, passport } = partner.nationality;
+  const isOfAgeSince = inForm(
+    all(isAbove21(submitter), has(identity.age), ({ here }) => (here[identity.age] as number) < 21),
+  );
+  const { typeAbove, motherAbove, fatherAbove, listAbove, nameAbove, typeBelow, fatherBelow } = guardians;
+  const { category, countryOfOrigin, passport, otherReligion } = partner.nationality;
   const fields = amend(details(partner), {
     ...alike([...left, bereaved.mode, ...Object.values(record)], undefined),
     ...alike([upload, bereaved.registrationNumber], isBereaved),
-    ...family,
-    [religion]: { neededWhen: undefined },
+    ...alike([motherAbove, fatherAbove, listAbove, nameAbove], { disabled: not(isOfAgeSince) }),
+    [typeAbove]: { when: isAbove21(submitter), disabled: not(isOfAgeSince), onChange: undefined },
+    [typeBelow]: { when: isUpTo21(submitter), onChange: undefined },
+    [fatherBelow]: { disabled: not(is(typeBelow, 'parents')) },
+    [category]: { needed: REQUIRED },
     [otherReligion]: { needed: 'Please specify religion' },
-    [passport]: { needed: 'Extract or password is required' },
+    [countryOfOrigin]: { needed: 'Full address of country of origin is required' },
+    [passport]: {
+      needed: 'Extract or password is required',
+      neededWhen: not(is(partner.nationality.nationality, '97')),
+    },
   });
 
   const open = [
@@ -147,10 +152,30 @@ export function detailsOf(submitter: Submitter): Field[] {
   const fields = amend(
     [
       ...identityToday(submitter),
-      ...onlyWhen(is('terminationStatement', other), registeredIdentity(partner, age)),
+      ...onlyWhen(
+        is('terminationStatement', other),
+        amend(registeredIdentity(partner, age), { [age]: { type: 'string' } }),
+      ),
       ...registered(submitter),
     ],
     differences,
   );
   return moved(fields, 'manAadhaarGender', 'manAadharFullAddress');
+}
+
+/** What is demanded of who submits the termination, and of what can have changed since the registration. */
+export function demandsOfSubmitter(submitter: Submitter): Rule {
+  const { consent, identity, partner } = submitter;
+  const { otherReligion, category } = partner.nationality;
+  const { aadhaarNumber, name, birthDate, age, gender } = identity;
+  return demands(detailsOf(submitter), [
+    ...[consent, aadhaarNumber, name, birthDate, age, gender],
+    ...[otherReligion, category],
+  ]);
+}
+
+/** Instead of a permanent address. */
+export function demandsOfForeigner(submitter: Submitter): Rule {
+  const { countryOfOrigin, passport } = submitter.partner.nationality;
+  return demands(detailsOf(submitter), [countryOfOrigin, passport]);
 }

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { applicationFor } from '../testing/fill-in.ts';
+import { serviceOf } from '../testing/service-of.ts';
+import { entries, text } from './fields.ts';
+import { lookup, type Registry } from './lookup.ts';
+
+const answers: Record<string, () => ReturnType<Registry['find']>> = {
+  ram: async () => ({ status: 200, body: { deceased: 'Ram', year: '2020' } }),
+  unknown: async () => ({ status: 404, body: { error: 'Not found' } }),
+  offline: () => Promise.reject(new Error('Offline')),
+};
+const registry: Registry = {
+  empty: 'Number is required',
+  failure: 'Failed to fetch death',
+  find: (_, [number]) => answers[number!]!(),
+};
+const deathsBy = (list?: string) =>
+  serviceOf([
+    entries(
+      'deaths',
+      'Deaths',
+      lookup({
+        numbers: [text('number', 'Number')],
+        buttons: [{ id: 'find', registry, list }],
+        results: { deceased: text('name', 'Name'), year: text('year', 'Year') },
+      }),
+    ),
+  ]);
+const ram = { number: 'ram', name: 'Ram', year: '2020' };
+
+test('a look-up fills its own entry, and a changed number clears what was found by the old one', async () => {
+  const session = await applicationFor(deathsBy(), { deaths: [{ number: 'ram' }, { number: 'ram', find: true }] });
+  assert.deepEqual(session.values.deaths, [{ number: 'ram' }, ram]);
+  session.change('deaths.1.number', 'unknown');
+  assert.deepEqual(session.values.deaths, [{ number: 'ram' }, { number: 'unknown' }]);
+});
+
+test('one press can look up the numbers of all entries, and fails as a whole', async () => {
+  const found = await applicationFor(deathsBy('deaths'), {
+    deaths: [{ number: 'ram' }, { number: 'ram', find: true }],
+  });
+  assert.deepEqual(found.values.deaths, [ram, ram]);
+  const failed = await applicationFor(deathsBy('deaths'), { deaths: [{ number: 'ram' }, { find: true }] });
+  assert.deepEqual(failed.values.deaths, [{ number: 'ram' }, {}]);
+  assert.deepEqual([...failed.errors], [['number', 'Number is required']]);
+});
+
+test('a look-up that finds nothing says so at the number', async () => {
+  const failures = { '': 'Number is required', unknown: 'Failed to fetch death', offline: 'Failed to fetch death' };
+  for (const [number, message] of Object.entries(failures)) {
+    const session = await applicationFor(deathsBy(), { deaths: [{ number, find: true }] });
+    assert.deepEqual([...session.errors], [['deaths.0.number', message]]);
+  }
+});
