@@ -1,6 +1,6 @@
 import type { ApiClient } from '../contract/index.ts';
 import { readDate } from '../form-model/dates.ts';
-import { valueAt, withValue } from '../form-model/paths.ts';
+import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import type {
   AadhaarEkycResult,
   FieldConfig,
@@ -172,6 +172,12 @@ export class FormSession {
       (failure) => () => config.onQueryError?.(this.operations, failure, entry),
     );
     outcome();
+    // A look-up of a whole list names its fields without an entry: they are told beside the pressed button.
+    for (const [at, message] of [...this.errors]) {
+      if (entry === undefined || this.field(at)) continue;
+      this.errors.delete(at);
+      this.errors.set(pathIn(entry, at), message);
+    }
   }
 
   /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */

@@ -86,7 +86,8 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
       const disabled = isLocked || holds(config.disabled);
       // Nobody could mend what is emptied where nobody can answer.
       const isUnanswerable = isLocked || WITHOUT_ANSWER.includes(type);
-      let value = isUnanswerable && isEmptied(given[id]) ? undefined : given[id];
+      const isList = config.multiple || type === 'multi-select';
+      let value = (isUnanswerable || isList) && isEmptied(given[id]) ? undefined : given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {
         const copy = copies.get(path) ?? copyOf(config, value);

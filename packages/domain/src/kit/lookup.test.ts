@@ -36,14 +36,14 @@ test('a look-up fills its own entry, and a changed number clears what was found 
   assert.deepEqual(session.values.deaths, [{ number: 'ram' }, { number: 'unknown' }]);
 });
 
-test('one press can look up the numbers of all entries, and fails as a whole', async () => {
+test('one press can look up the numbers of all entries, and fails as a whole beside the button', async () => {
   const found = await applicationFor(deathsBy('deaths'), {
     deaths: [{ number: 'ram' }, { number: 'ram', find: true }],
   });
   assert.deepEqual(found.values.deaths, [ram, ram]);
   const failed = await applicationFor(deathsBy('deaths'), { deaths: [{ number: 'ram' }, { find: true }] });
   assert.deepEqual(failed.values.deaths, [{ number: 'ram' }, {}]);
-  assert.deepEqual([...failed.errors], [['number', 'Number is required']]);
+  assert.deepEqual([...failed.errors], [['deaths.1.number', 'Number is required']]);
 });
 
 test('a look-up that finds nothing says so at the number', async () => {

@@ -1,5 +1,5 @@
 import type { ApiClient } from '../contract/index.ts';
-import { pathIn } from '../form-model/paths.ts';
+import { pathIn, valueAt } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
 import type { Field, More } from './fields.ts';
@@ -42,12 +42,28 @@ export const lookupButton = (id: string, lookup: Field['lookup'], more?: More): 
   ...more,
 });
 
+/** Asks of each entry of a list; the answers stand as the entries do, list by list. */
+function ofEach(list: string, form: FormValues, ask: (entry: string) => unknown, outer?: string): Promise<unknown[]> {
+  const [id = '', ...inner] = list.split('.');
+  const path = pathIn(outer, id);
+  const entries = (valueAt(form, path) || []) as unknown[];
+  return Promise.all(
+    entries.map((_, at) => {
+      const entry = `${path}.${at}`;
+      return inner.length > 0 ? ofEach(inner.join('.'), form, ask, entry) : ask(entry);
+    }),
+  );
+}
+
 export interface Button {
   id: string;
   /** Shows the button; with the number unless this is given. */
   when?: Condition;
   registry: Registry;
-  /** One press looks up the numbers of all entries of this list, and fails if one of them does. */
+  /**
+   * One press looks up the numbers of all entries of this list, and fails if one of them does. "list.inner" is a list
+   * inside another one's entries.
+   */
   list?: string;
   /** Of the list's entries these alone. A failure is told at the entry whose button was pressed. */
   ofList?: Condition;
@@ -72,23 +88,28 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
       id,
       {
         inputs: ({ entry }) => inputs.map((each) => (list && !ofList ? each : pathIn(entry, each))),
-        fetch: ({ form, here, entry }, api) =>
+        fetch: (scope, api) =>
           list
-            ? Promise.all(
-                ((form[list] ?? []) as FormValues[]).map(async (_, at) => {
-                  const scope = scopeAt(form, `${list}.${at}`);
-                  return !ofList || ofList(scope) ? find(registry, inputs, scope, api) : undefined;
-                }),
-              )
-            : find(registry, inputs, { form, here, entry }, api),
+            ? ofEach(list, scope.form, (at) => {
+                const each = scopeAt(scope.form, at);
+                return !ofList || ofList(each) ? find(registry, inputs, each, api) : undefined;
+              })
+            : find(registry, inputs, scope, api),
         fill({ entry, operations }, found) {
-          const fillIn = (at: string | undefined, record?: Record<string, unknown>) => {
+          const fillIn = (at: string | undefined, record: unknown) => {
             if (!record) return;
-            const told = { ...record, ...registry.derive?.(record) };
+            const told = { ...record, ...registry.derive?.(record as Record<string, unknown>) } as FormValues;
             for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
           };
-          const records = [found].flat() as (Record<string, unknown> | undefined)[];
-          for (const [at, record] of records.entries()) if (record) fillIn(list ? `${list}.${at}` : entry, record);
+          const fillEach = (records: unknown, [id = '', ...inner]: string[], outer?: string) => {
+            for (const [at, record] of [records].flat().entries()) {
+              const path = `${pathIn(outer, id)}.${at}`;
+              if (inner.length > 0) fillEach(record, inner, path);
+              else fillIn(path, record);
+            }
+          };
+          if (list) fillEach(found, list.split('.'));
+          else fillIn(entry, found);
         },
       },
       { when },

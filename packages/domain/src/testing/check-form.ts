@@ -5,7 +5,8 @@ import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
 import { amendedIds as formerlyAmendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
-import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
+import { pathIn } from '../form-model/paths.ts';
+import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { amendedIds } from '../kit/revise.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
@@ -70,7 +71,7 @@ function onlyFailures(error: Error) {
 }
 
 /** Runs everything that a renderer may call on a field. */
-async function runCallbacks({ field, entry }: FieldInForm, { answers, operations }: WatchedForm, tell: Tell) {
+async function runCallbacks({ field, entry, siblings }: FieldInForm, { answers, operations }: WatchedForm, tell: Tell) {
   const api = watchedApi(tell);
   for (const rule of [field.hidden, field.disabled, field.required, field.options]) {
     if (typeof rule === 'function') rule(answers, entry);
@@ -92,7 +93,10 @@ async function runCallbacks({ field, entry }: FieldInForm, { answers, operations
   field.onSuccess?.(operations, { name: 'Asha', dob: '05-01-1990', gender: 'F', address: {}, advRef: '1' }, entry);
   field.generateKYCMessage?.(answers, '1234', entry);
   field.onQuerySuccess?.(operations, {}, entry);
-  field.onQueryError?.(operations, { message: 'Failed' }, entry);
+  // A look-up of a whole list names its fields without an entry.
+  const inEntry = (path: string) => (siblings.some(({ id }) => id === path) ? pathIn(entry, path) : path);
+  const setError: FormOperations['setError'] = (path, error) => operations.setError(inEntry(path), error);
+  field.onQueryError?.({ ...operations, setError }, { message: 'Failed' }, entry);
   await field.queryFn?.(answers, api, entry).catch(onlyFailures);
 }
 

@@ -14,6 +14,7 @@ function recordOf(schema: z.ZodType, random: Random, key = ''): unknown {
   if (schema instanceof z.ZodOptional) return recordOf(schema.unwrap() as z.ZodType, random, key);
   if (schema instanceof z.ZodArray) return random() < 0.3 ? [] : [recordOf(schema.element as z.ZodType, random, key)];
   if (schema instanceof z.ZodNumber) return 7;
+  if (schema instanceof z.ZodEmail) return 'office@deodar.example';
   if (!(schema instanceof z.ZodObject)) return /date/i.test(key) ? '05-01-1990' : pick(random, TOLD);
   const known = Object.entries(schema.shape as Record<string, z.ZodType>).filter(() => random() < 0.9);
   return Object.fromEntries(known.map(([id, inner]) => [id, recordOf(inner, random, id)]));

@@ -1,26 +1,85 @@
-import { is } from '../../form-kit/conditions.ts';
-import type { Field, Subform } from '../../form-kit/fields.ts';
-import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from '../former-will/addresses.ts';
-import { revised, typedWards } from './typed.ts';
+import { levelsFrom } from '../../kit/address-levels.ts';
+import { isIndian } from '../../kit/blocks/nationality.ts';
+import { is, not } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { amend } from '../../kit/revise.ts';
+import {
+  authorisedPermanent,
+  authorisedPresent,
+  executorPermanent,
+  executorPresent,
+  testatorPermanent,
+  testatorPresent,
+} from '../will/party/address-ids.ts';
+import { permanentAddressOf, presentAddress } from './party-address.ts';
 
-const failsWith =
-  (failure: string) =>
-  ({ load }: Field) => ({ load: { ...load!, failure } });
+const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
 
-export function addresses() {
-  const differences = {
-    ...typedWards(),
-    testatorPresentAddressState: { optional: true },
-    executorPermanentAddressVdNagarPalika: ({ load }: Field) => ({ load: { ...load!, needs: [] } }),
-    executorPermanentAddressVdNagarPachayat: failsWith('Failed to fetch Nagar Panchayat'),
-    executorPermanentAddressVdNagarNigam: failsWith('Failed to fetch Nagar Nigam'),
-    authorisedPersonVdPermanentPin: { optional: false },
-  };
-  const revise = (subform: Subform) => revised(subform, differences);
-  const [executorPresent, executorPermanent] = addressesOfExecutor().map(revise);
-  return {
-    testator: addressesOfTestator().map(revise),
-    executor: [{ ...executorPresent!, when: is('anyExecutorForWill', 'yes') }, executorPermanent!],
-    authorisedPerson: addressesOfAuthorisedPerson().map(revise),
-  };
-}
+const gramPanchayat = { name: 'Gram panchayat', list: 'Gram Panchayat' };
+const tehsil = { list: 'tehsils' };
+/** Another area leaves the cantonment board. */
+const keepsCantonment = { area: levelsFrom('block', 'municipalWardNumber') };
+
+export const addressesOfTestator = (): Subform[] => [
+  {
+    id: 'present-address-of-testator',
+    name: "Testator's Present Address",
+    fields: presentAddress({ ids: testatorPresent, levels: { gramPanchayat } }),
+  },
+  {
+    id: 'permanent-address-testator',
+    name: "Testator's Permanent Address",
+    when: isIndian('testatorNationality'),
+    fields: amend(
+      permanentAddressOf({
+        ids: testatorPermanent,
+        present: testatorPresent,
+        box: 'testatorSameAsPresentAddress',
+        isStateFixed: isResident,
+        levels: { tehsil },
+      }),
+      { testatorSameAsPresentAddress: { when: not(isResident) } },
+    ),
+  },
+];
+
+export const addressesOfExecutor = (): Subform[] => [
+  {
+    id: 'present-address-of-executor',
+    name: "Executor's Present Address",
+    when: is('anyExecutorForWill', 'yes'),
+    fields: presentAddress({ ids: executorPresent, levels: { gramPanchayat } }),
+  },
+  {
+    id: 'permanent-address-executor',
+    name: "Executor's Permanent Address",
+    when: isIndian('executorNationality'),
+    fields: permanentAddressOf({
+      ids: executorPermanent,
+      present: executorPresent,
+      box: 'executorSameAsPresentAddress',
+      clears: keepsCantonment,
+      levels: { tehsil },
+    }),
+  },
+];
+
+export const addressesOfAuthorisedPerson = (): Subform[] => [
+  {
+    id: 'authorisedPersonPresentAddress',
+    name: 'Present Address (Authorised Person)',
+    fields: presentAddress({ ids: authorisedPresent }),
+  },
+  {
+    id: 'authorisedPersonPermanentAddress',
+    name: 'Permanent Address (Authorised Person)',
+    when: isIndian('authorisedPersonNationality'),
+    fields: permanentAddressOf({
+      ids: authorisedPermanent,
+      present: authorisedPresent,
+      box: 'authorisedPersonPermanentSamePresent',
+      clears: keepsCantonment,
+      levels: { pinCode: { optional: false } },
+    }),
+  },
+];

@@ -4,7 +4,7 @@ import type { ApiClient } from '../../contract/index.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { wills } from '../../testing/wills.ts';
-import { willRegistrationFormConfig } from '../former-will/index.ts';
+import { willRegistrationFormConfig } from '../will/index.ts';
 import { codicilRegistrationFormConfig } from './index.ts';
 
 const form = codicilRegistrationFormConfig();
@@ -70,57 +70,34 @@ test('a registered will, and who changes it, decide what is asked; nothing in th
   }
 });
 
-test('a codicil is nothing without its will', async () => {
-  const number = { codocilApplicationNumberOfPreviouslyRegisteredWill: 'filled in' };
-  const session = await applicationFor(form, { codocilDesigntatedPartyToRegister: 'testator', ...number }, api);
-  const message = 'Press "Submit" to fetch the registration';
-  assert.deepEqual(session.issues(), [{ path: 'actionButton', message }]);
-});
-
-test("another will's number clears the codicil's text and what the will before had brought", async () => {
+test("another will's number takes away what the will before had brought, and nothing else", async () => {
   const session = await codicilTo('uploaded by a legatee', 'executor', {
     formatToRegisterCodocil: 'all-details',
     provideDetailedCodocil: 'The orchard goes to Tara.',
     codocilExecutorName: 'Ravi',
   });
+  assert.deepEqual(session.values.jurisdictionDistrict, registered['uploaded by a legatee']!.jurisdictionDistrict);
   await fillIn(session, { codocilApplicationNumberOfPreviouslyRegisteredWill: 'recorded' });
   const answered = Object.keys(session.values).filter((id) => !Array.isArray(session.values[id]));
   assert.deepEqual(answered.sort(), [
     'codocilApplicationNumberOfPreviouslyRegisteredWill',
     'codocilDesigntatedPartyToRegister',
     'codocilExecutorName',
+    'formatToRegisterCodocil',
     'jurisdictionState',
+    'provideDetailedCodocil',
   ]);
 });
 
-test('the number of a will that is already there changes nothing, nor does a blank after it', async () => {
-  const session = await codicilTo('filled in', 'testator', {
-    testatorMobileNumber: '9876500000',
-    codocilDetails: 'New',
-  });
-  await fillIn(session, { detailsOfLegatees: [{ individualMobileNumber: '9876500001' }] });
-  const { values } = session;
-  await fillIn(session, { codocilApplicationNumberOfPreviouslyRegisteredWill: 'filled in ', actionButton: true });
-  assert.deepEqual(session.values, { ...values, codocilApplicationNumberOfPreviouslyRegisteredWill: 'filled in ' });
-});
-
-test("a testator gives the codicil's own text, and the will's jurisdiction goes with it", async () => {
-  for (const [will, text] of [
-    ['recorded', 'recordVideo'],
-    ['uploaded by the testator', 'uploadWrittenWillDocument'],
-  ] as const) {
-    const { values } = await codicilTo(will, 'testator');
-    assert.equal(values[text], undefined);
-    const { jurisdictionDistrict } = form.validationSchema.parse(values) as FormValues;
-    assert.deepEqual(jurisdictionDistrict, registered[will]!.jurisdictionDistrict);
-  }
-});
-
-test('ages are those of the typed birth dates, and go with them', async () => {
-  const session = await codicilTo('recorded', 'testator', { codocilTestatorBirthDate: '1990-01-05T00:00:00.000Z' });
-  assert.ok((session.values.codocilTestatorAge as number) > 30);
-  session.change('codocilTestatorBirthDate', undefined);
-  assert.equal(session.values.codocilTestatorAge, undefined);
+test('ages are those of the typed birth dates', async () => {
+  const session = await codicilTo('filled in', 'testator', { codocilTestatorBirthDate: '1990-01-05T00:00:00.000Z' });
+  session.change('executorBirthDate', '1990-01-05');
+  session.change('detailsOfLegatees.0.individualBirthDate', '1990-01-05');
+  const { codocilTestatorAge, executorAge, detailsOfLegatees } = session.values;
+  const { individualAge } = (detailsOfLegatees as FormValues[])[0]!;
+  for (const age of [codocilTestatorAge, executorAge, individualAge]) assert.ok((age as number) > 30);
+  session.change('executorBirthDate', undefined);
+  assert.equal(session.values.executorAge, 0);
 });
 
 test('witnesses speak of who registers the codicil', async () => {

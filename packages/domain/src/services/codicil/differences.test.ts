@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
-import { ids } from '../../form-kit/ids.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
+import { ids } from '../../kit/ids.ts';
 import { fieldsInForm } from '../../testing/fields-in-form.ts';
 import { applicationFor } from '../../testing/fill-in.ts';
 import { wills } from '../../testing/wills.ts';
-import { willRegistrationFormConfig } from '../former-will/index.ts';
+import { willRegistrationFormConfig } from '../will/index.ts';
 import { codicilRegistrationFormConfig } from './index.ts';
 
 const DIFFERENCES: Record<string, string[]> = {

@@ -1,10 +1,13 @@
-import { all, any, is } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { isFilledIn, isRecorded } from '../former-will/conditions.ts';
-import { executor as executorOfWill, hasExecutor } from '../former-will/executor.ts';
+import { isIndian } from '../../kit/blocks/nationality.ts';
+import { all, any, has, is, not } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { isFilledIn, isRecorded } from '../will/conditions.ts';
+import { executor as executorOfWill, hasExecutor } from '../will/executor.ts';
 import { revised } from './typed.ts';
+
+const isForeigner = all(has('executorNationality'), not(isIndian('executorNationality')));
 
 export const executor = (): Subform =>
   revised(executorOfWill(), {
@@ -18,5 +21,7 @@ export const executor = (): Subform =>
           executorAddressOfOriginCountry executorUploadPassport executorCategory executorReligion executorOtherReligion`,
       ),
     },
+    executorAddressOfOriginCountry: { when: isForeigner },
+    executorUploadPassport: { when: isForeigner },
     executorOtherReligion: { when: all(is('anyExecutorForWill', 'yes'), is('executorReligion', 'others')) },
   });

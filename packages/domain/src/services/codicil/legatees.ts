@@ -1,15 +1,36 @@
-import type { Field, Subform } from '../../form-kit/fields.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { alike, moved } from '../../form-kit/revise.ts';
-import { legatees as legateesOfWill } from '../former-will/legatees/legatees.ts';
-import { registeringLegatee as registeringLegateeOfWill } from '../former-will/registering-legatee/registering-legatee.ts';
-import { revised, typedWards } from './typed.ts';
+import { isIndian } from '../../kit/blocks/nationality.ts';
+import { type Field, heading, type Subform } from '../../kit/fields.ts';
+import { ids } from '../../kit/ids.ts';
+import { alike, moved, shownWhen } from '../../kit/revise.ts';
+import { legatees as legateesOfWill } from '../will/legatees/legatees.ts';
+import { legateePermanent, legateePresent } from '../will/party/address-ids.ts';
+import { individual, OPEN } from '../will/registering-legatee/individual.ts';
+import { registeringLegatee as registeringLegateeOfWill } from '../will/registering-legatee/registering-legatee.ts';
+import { permanentAddressOf, presentAddress } from './party-address.ts';
+import { revised } from './typed.ts';
+
+const addresses = (): Field[] => [
+  heading('legateeAsAPartyPresentStateHeading', 'Present Address of Individual', { colSpan: 12 }),
+  ...presentAddress({
+    ids: legateePresent,
+    levels: { nagarNigam: { optional: true }, municipalWardNumber: { placeholder: 'Munivipal Ward Number' } },
+  }),
+  ...shownWhen(isIndian('legateeAsAPartyIndividualNationality'), [
+    heading('legateeAsAPartyIndividualPermanentAddressHeading', 'Permanent Address of Individual'),
+    ...permanentAddressOf({
+      ids: legateePermanent,
+      present: legateePresent,
+      box: 'legateeAsAPartyIndividualPermanentSamePresent',
+      open: OPEN,
+      levels: { tehsil: { list: 'tehsils' } },
+    }),
+  ]),
+];
 
 const long = { maxLength: undefined };
 
 export function registeringLegatee(): Subform {
-  const { fields, ...subform } = revised(registeringLegateeOfWill(), {
-    ...typedWards(),
+  const { fields, ...subform } = revised(registeringLegateeOfWill(individual(addresses())), {
     // Of those who act for an organisation only the name is asked.
     ...alike(
       ids`
@@ -50,7 +71,7 @@ export function registeringLegatee(): Subform {
 }
 
 export function legatees(): Subform {
-  const { fields, ...subform } = revised(legateesOfWill(), {
+  const { fields, ...subform } = revised(legateesOfWill(true), {
     individualAadharNumber: { name: 'Aadhaar Number of Individual', colSpan: undefined, optional: true },
     individualName: { colSpan: undefined },
     institutionRegistrationNumber: { optional: false },

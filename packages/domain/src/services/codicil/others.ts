@@ -1,9 +1,9 @@
-import { all, any, is } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { authorisedPerson as authorisedPersonOfWill } from '../former-will/authorised-person.ts';
-import { isRecorded, isRegisteredBy } from '../former-will/conditions.ts';
-import { deceasedTestator as deceasedTestatorOfWill } from '../former-will/deceased-testator.ts';
-import * as will from '../former-will/documents.ts';
+import { all, any, is } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { authorisedPerson as authorisedPersonOfWill } from '../will/authorised-person.ts';
+import { isRecorded, isRegisteredBy } from '../will/conditions.ts';
+import { deceasedTestator as deceasedTestatorOfWill } from '../will/deceased-testator.ts';
+import * as will from '../will/documents.ts';
 import { revised } from './typed.ts';
 
 export const authorisedPerson = (): Subform =>
@@ -45,8 +45,6 @@ export const documents = (): Subform =>
     executorPhoto: {
       ...photo('Photograph of Executor'),
       when: any(isRegisteredBy('executor'), isRecorded),
-      // A recorded will names no executor to the form: there may be none.
-      optional: isRecorded,
     },
     individualLegateePhoto: photo('Photograph of Individual Legatee'),
     registerationCertificateCopy: { when: all(isRegisteredBy('legatee'), is('legateeAsAPartyType', 'ngo')) },

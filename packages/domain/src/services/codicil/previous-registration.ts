@@ -1,25 +1,15 @@
-import { all, has } from '../../form-kit/conditions.ts';
-import { file, radio, type Subform, select, text } from '../../form-kit/fields.ts';
-import { clears, resetsSubforms } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { registeredRecord } from '../../form-kit/registered-record.ts';
-import { REQUIRED } from '../../records/plain-errors.ts';
-import { isFilledIn, isUploaded } from '../former-will/conditions.ts';
-import { willRegistrationFormConfig } from '../former-will/index.ts';
-import { registeringParty } from '../former-will/registration.ts';
+import { all, has } from '../../kit/conditions.ts';
+import { file, radio, type Subform, select, text } from '../../kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { registeredRecord } from '../../kit/registered-record.ts';
+import { isFilledIn, isUploaded } from '../will/conditions.ts';
+import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
 const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
-
-/** Where a testator gives the codicil's own text: the will's must not pass for it. */
-const TESTATORS_TEXT = ids`recordVideo uploadWrittenWillDocument`;
-/** What a codicil says about one will says nothing about another. */
-const clearsCodicil = clears(
-  ...ids`codocilDetails formatToRegisterCodocil uploadWrittenCodocilDocument provideDetailedCodocil`,
-  ...TESTATORS_TEXT,
-);
 
 /** The will that the codicil changes. */
 export const previousRegistration = (): Subform => ({
@@ -36,13 +26,15 @@ export const previousRegistration = (): Subform => ({
         other: 'Any Other Authorized Person mentioned in the will',
       },
       {
-        needed: REQUIRED,
-        onChange: [
-          clears(NUMBER, 'codocilUploadDeathCertificateOfTestator'),
-          clears('registrationType', 'whoIsRegisteringTheWill'),
-          clearsCodicil,
+        onChange: inTurn(
+          clears(
+            NUMBER,
+            ...ids`
+              codocilUploadDeathCertificateOfTestator registrationType codocilDetails whoIsRegisteringTheWill
+              formatToRegisterCodocil`,
+          ),
           resetsSubforms('details-of-decleration-for-codocil', 'details-of-witness'),
-        ],
+        ),
       },
     ),
     file('codocilUploadDeathCertificateOfTestator', 'Upload Death Certificate of Testator', {
@@ -53,13 +45,9 @@ export const previousRegistration = (): Subform => ({
       number: text(NUMBER, 'Registration Number of Previously Registered Will', {
         when: has(PARTY),
         optional: true,
-        onChange: clearsCodicil,
       }),
       button: 'actionButton',
       slug: 'application-for-will',
-      form: willRegistrationFormConfig,
-      isNeeded: true,
-      except: TESTATORS_TEXT,
     }),
     radio(
       'registrationType',
@@ -69,7 +57,11 @@ export const previousRegistration = (): Subform => ({
         'uploading-a-signed-copy-of-handwritten': 'By uploading a signed copy of handwritten document of your will',
         'recording-a-self-video-stating': 'By recording a self-video stating the contents of the will',
       },
-      { when: has(PARTY), disabled: true },
+      {
+        when: has(PARTY),
+        disabled: true,
+        onChange: clears('formatToRegisterCodocil', 'whoIsRegisteringTheWill'),
+      },
     ),
     text('codocilDetails', 'Details (if any)', {
       placeholder: 'If any',
@@ -77,7 +69,7 @@ export const previousRegistration = (): Subform => ({
       colSpan: 6,
       optional: true,
     }),
-    registeringParty({ disabled: true }),
+    registeringParty({ disabled: true, onChange: clears('formatToRegisterCodocil') }),
     select(
       'formatToRegisterCodocil',
       'In which format would you prefer to register the Codocil?',

@@ -1,8 +1,8 @@
-import { all, any, is } from '../../form-kit/conditions.ts';
-import { ids } from '../../form-kit/ids.ts';
-import type { Step } from '../../form-kit/layout.ts';
-import { isFilledIn, isRecorded, isUploaded } from '../former-will/conditions.ts';
-import { steps as stepsOfWill } from '../former-will/steps.ts';
+import { all, any, is } from '../../kit/conditions.ts';
+import { ids } from '../../kit/ids.ts';
+import type { Step } from '../../kit/service-form.ts';
+import { isFilledIn, isRecorded, isUploaded } from '../will/conditions.ts';
+import { steps as stepsOfWill } from '../will/steps.ts';
 import { isCodicilBy } from './conditions.ts';
 
 /** They share their id, and at most one of them shows. */

@@ -1,13 +1,14 @@
-import { LABELS } from '../../form-kit/blocks/residency-terms.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
-import { alike, amend, moved } from '../../form-kit/revise.ts';
-import { benefitProofs } from '../former-will/testator/residency.ts';
-import { testator as testatorOfWill } from '../former-will/testator/testator.ts';
+import { LABELS } from '../../kit/blocks/residency-terms.ts';
+import { always } from '../../kit/conditions.ts';
+import type { Subform } from '../../kit/fields.ts';
+import { clears } from '../../kit/handlers.ts';
+import { ids } from '../../kit/ids.ts';
+import { alike, amend, moved } from '../../kit/revise.ts';
+import { benefitProofs } from '../will/testator/residency.ts';
+import { testator as testatorOfWill } from '../will/testator/testator.ts';
 import { revised } from './typed.ts';
 
-/** The registered will tells who the testator is. */
+/** The registered will tells who the testator is, as far as it knows. */
 const KNOWN = ids`
   testatorName testatorGender testatorBirthDate testatorAge testatorSelectAgeProof testatorBirthAgeProofSelection
   testatorBirthCertificateRegistrationNumber testatorBirthActionButton testatorBirthCertificateRegistrationName
@@ -31,6 +32,6 @@ export function testator(): Subform {
   });
   return {
     ...subform,
-    fields: moved(amend(fields, alike(KNOWN, { disabled: true })), 'testatorGender', 'testatorName'),
+    fields: moved(amend(fields, alike(KNOWN, { disabled: true, told: always })), 'testatorGender', 'testatorName'),
   };
 }

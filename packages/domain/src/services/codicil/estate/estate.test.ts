@@ -1,23 +1,45 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { companyShares, estateForm } from '../../../testing/estate-form.ts';
+import type { FormValues } from '../../../form-model/types.ts';
+import { serviceForm } from '../../../kit/service-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
-import { estateFormats } from '../../former-will/estate/index.ts';
-import { immovableEstate, movableEstate, othersEstate } from './index.ts';
+import { immovableEstate, movableEstate } from './index.ts';
 
-const estate = estateForm([immovableEstate(), movableEstate(), othersEstate()], estateFormats());
+const estate = serviceForm(() => {
+  const subforms = [immovableEstate(), movableEstate()];
+  return { subforms, steps: subforms.map(({ id, name }) => ({ id, name, subforms: [id] })) };
+})();
 
-test('a company that is not found is told at its own row, with the number of the row', async () => {
-  const mca = { getDINDetailInfo: async () => ({ status: 500, body: { error: 'Not found' } }) };
-  const numbers = { companySharesDINNumber: '1', companySharesCINNumber: 'U1' };
-  const session = await applicationFor(estate, companyShares({}, { ...numbers, companyShareDinActionButton: true }), {
-    ...placesApi,
-    mca,
-  } as never);
+const sharesIn = (...companies: string[]): FormValues => ({
+  movablePropertyCategory: 'share-in-company',
+  shareInCompany: companies.map((name) => ({ companySharesDINNumber: '1', companySharesCINNumber: name })),
+});
+
+test('one press looks up the companies of all shares, and tells there which one is not found', async () => {
+  const mca = {
+    getDINDetailInfo: async ({ query: { cin } }: { query: { cin: string } }) => ({
+      status: cin === 'unknown' ? 500 : 200,
+      body: { companyName: cin },
+    }),
+  };
+  const lookUp = async (...lists: string[][]) => {
+    const movableEstate = lists.map((companies) => sharesIn(...companies));
+    const answers = { doesTheTestatorHasAnyMovableEstate: 'yes', movableEstate };
+    const session = await applicationFor(estate, answers, { ...placesApi, mca } as never);
+    await session.press('movableEstate.1.shareInCompany.0.companyShareDinActionButton');
+    const entries = session.values.movableEstate as { shareInCompany: FormValues[] }[];
+    const names = entries.map(({ shareInCompany }) => shareInCompany.map((share) => share.companySharesNameOfCompany));
+    return { names, errors: Object.fromEntries(session.errors) };
+  };
+
+  assert.deepEqual(await lookUp(['Mill'], ['Dairy', 'Inn']), { names: [['Mill'], ['Dairy', 'Inn']], errors: {} });
   const message = 'Failed to fetch Company details  at index 1';
-  assert.deepEqual(Object.fromEntries(session.errors), {
-    'movableEstate.0.shareInCompany.1.companySharesDINNumber': message,
-    'movableEstate.0.shareInCompany.1.companySharesCINNumber': message,
+  assert.deepEqual(await lookUp(['Mill', 'unknown'], ['Dairy']), {
+    names: [[undefined, undefined], [undefined]],
+    errors: {
+      'movableEstate.1.shareInCompany.0.companySharesDINNumber': message,
+      'movableEstate.1.shareInCompany.0.companySharesCINNumber': message,
+    },
   });
 });
 

@@ -1,8 +1,9 @@
-import { is } from '../../../form-kit/conditions.ts';
-import type { Subform } from '../../../form-kit/fields.ts';
-import { ids } from '../../../form-kit/ids.ts';
-import { alike, amend, type Differences, relabelled } from '../../../form-kit/revise.ts';
-import * as will from '../../former-will/estate/index.ts';
+import { is } from '../../../kit/conditions.ts';
+import type { Field, Subform } from '../../../kit/fields.ts';
+import { clears, inTurn } from '../../../kit/handlers.ts';
+import { ids } from '../../../kit/ids.ts';
+import { alike, amend, type Differences, relabelled } from '../../../kit/revise.ts';
+import * as will from '../../will/estate/index.ts';
 
 /** The will's subform, where less is marked as required, and with what else differs. */
 const revised = (subform: Subform, unmarked: string[], differences: Differences): Subform => ({
@@ -34,14 +35,30 @@ export const immovableEstate = () =>
       immovableOtherEstateAnyLiability immovableOtherEstateLoanType`,
     {
       residentialPropertyMunicipalWardNumber: { name: 'Municipal Ward Number' },
+      agricultureEstateTypeSpecify: ({ onChange }) => ({
+        onChange: inTurn(onChange, clears('agricultureEstateCityOtherVillage')),
+      }),
       // Firms and farms ask for it by one id; only a farm's is marked.
       commercialEstatePropritorshipJointShare: ({ name }) => ({ optional: name !== 'Shares in Joint Farm' }),
     },
   );
 
-export const movableEstate = () =>
-  revised(
-    will.movableEstate(({ entry }) => `Failed to fetch Company details  at index ${entry?.split('.').at(-1)}`),
+const PHOTOS: Record<string, string> = {
+  antiquesUploadPhoto: 'artWorkUploadPhoto',
+  artWorkUploadPhoto: 'antiquesUploadPhoto',
+};
+/** The photos of an antique and of an artwork bear each other's id. */
+const withPhotosExchanged = (fields: Field[]): Field[] =>
+  fields.map((each) => ({
+    ...each,
+    id: PHOTOS[each.id] ?? each.id,
+    ...(each.fields && { fields: withPhotosExchanged(each.fields) }),
+  }));
+
+export function movableEstate(): Subform {
+  const estate = will.movableEstate(true);
+  return revised(
+    { ...estate, fields: withPhotosExchanged(estate.fields) },
     ids`
       doesTheTestatorHasAnyMovableEstate movablePropertyCategory
       partnershipfirmRegistrationNumber partnershipfirmName partnershipfirmSharesOwned partnershipfirmRegisteredAddress
@@ -65,5 +82,6 @@ export const movableEstate = () =>
       partnershipfirmTypeOfLoan: { name: 'Type of loan ' },
     },
   );
+}
 
 export const othersEstate = () => revised(will.othersEstate(), [], { otherEstateLoanType: { name: 'Type of loan ' } });

@@ -12,7 +12,7 @@ export const estateFormats = (): Formats => [
   [
     z
       .number()
-      .refine((typed) => /^\d{10}$/.test(String(typed)), 'Mobile Number must be exactly 10 digits')
+      .refine((typed) => String(typed).length === 10, 'Mobile Number must be exactly 10 digits')
       .positive('Mobile Number is required!'),
     ids`companySharesContactNumber`,
   ],

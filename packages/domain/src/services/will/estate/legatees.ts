@@ -13,9 +13,10 @@ const NAMES: Record<string, string> = {
 
 /** Everybody whom the form names as a legatee, namesakes and those without a name yet included. */
 export const legatees = ({ form }: Scope): Option[] =>
-  ((form.detailsOfLegatees ?? []) as (FormValues | undefined)[]).flatMap((legatee) => {
+  ((form.detailsOfLegatees || []) as (FormValues | undefined)[]).flatMap((legatee) => {
     const field = NAMES[choice(legatee?.typeOfLegatee) ?? ''];
-    const name = field && (legatee![field] as string);
+    // Another type of legatee leaves null, which no share could hold as a name.
+    const name = field && ((legatee![field] ?? undefined) as string);
     return field ? [{ value: name!, label: { en: name! } }] : [];
   });
 

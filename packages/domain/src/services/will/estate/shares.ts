@@ -9,11 +9,11 @@ export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'shar
 
 /** Who receives a property, and how much of it. */
 export function shares(ids: ShareIds, title: string, isNeeded: Condition = always, offered = legatees): Field[] {
-  const sharesIn = ({ here }: Scope) => (here[ids.shares] ?? []) as FormValues[];
+  const sharesIn = ({ here }: Scope) => (here[ids.shares] || []) as FormValues[];
 
   const giveShares: Handler = (editor) => {
     const given = sharesIn(editor);
-    const chosen = ((editor.here[ids.legatees] ?? []) as unknown[]).map(choice);
+    const chosen = ((editor.here[ids.legatees] || []) as unknown[]).map(choice);
     const shareOf = (name?: string) =>
       given.find((share) => share?.[ids.name] === name) ?? { [ids.name]: name, [ids.share]: 0 };
     editor.set(ids.shares, chosen.map(shareOf));

@@ -16,7 +16,7 @@ const forgetsTheRest: Handler = (editor) => {
   for (const id of Object.keys(editor.here)) if (id !== 'typeOfLegatee') editor.set(id, null);
 };
 
-const legateeFields = (): Field[] => [
+const legateeFields = (atOnce?: true): Field[] => [
   select(
     'typeOfLegatee',
     'Type of Legatee',
@@ -32,18 +32,18 @@ const legateeFields = (): Field[] => [
   ),
   ...ofType('individual', individual(), ['individualCategory']),
   ...ofType('trust', trust()),
-  ...ofType('ngo', ngo()),
-  ...ofType('non-profit-making-company', company()),
+  ...ofType('ngo', ngo(atOnce)),
+  ...ofType('non-profit-making-company', company(atOnce)),
   ...ofType('institution-body', institution()),
   ...ofType('others', otherLegatee()),
 ];
 
 /** Everybody who inherits by a will that is written in the form. */
-export const legatees = (): Subform => ({
+export const legatees = (atOnce?: true): Subform => ({
   id: 'details-of-legatees-for-filling-form',
   name: 'Legatee Details',
   fields: [
-    entries('detailsOfLegatees', 'Legatee Details', legateeFields(), {
+    entries('detailsOfLegatees', 'Legatee Details', legateeFields(atOnce), {
       optional: true,
       needed: 'Please provide details of legatees.',
       asks: [demands(moved(legateeFields(), 'trustCurrentAddress', 'trustChairpersonName'))],

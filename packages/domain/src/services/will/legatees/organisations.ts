@@ -30,7 +30,13 @@ export const trust = (): Field[] => [
   ofTrust('trustCurrentAddress', 'Registered Address of Trust', 'current address', wide),
 ];
 
-export const ngo = (): Field[] => [
+/** One press looks up all legatees of the button's type, or whatever stands in the list. */
+const legateesOf = (type: string, ofAnyType?: true) => ({
+  list: 'detailsOfLegatees',
+  ofList: ofAnyType ? undefined : is('typeOfLegatee', type),
+});
+
+export const ngo = (ofAnyType?: true): Field[] => [
   ...lookup({
     numbers: [
       ofNgo('darpanUniqueIdOfNGO', 'Unique Id of NGO as per DARPAN', 'Unique ID', { placeholder: 'Unique Id' }),
@@ -43,8 +49,7 @@ export const ngo = (): Field[] => [
       {
         id: 'legateeTenantActionButton',
         registry: organisations(failure('NGO')),
-        list: 'detailsOfLegatees',
-        ofList: is('typeOfLegatee', 'ngo'),
+        ...legateesOf('ngo', ofAnyType),
       },
     ],
     results: {
@@ -68,15 +73,14 @@ export const ngo = (): Field[] => [
   }),
 ];
 
-export const company = (): Field[] =>
+export const company = (ofAnyType?: true): Field[] =>
   lookup({
     numbers: [ofCompany('companyRegistrationNumber', 'CIN Number of Company', 'registration number', wide)],
     buttons: [
       {
         id: 'companyRegistrationNumberActionButton',
         registry: companies(failure('Company')),
-        list: 'detailsOfLegatees',
-        ofList: is('typeOfLegatee', 'non-profit-making-company'),
+        ...legateesOf('non-profit-making-company', ofAnyType),
       },
     ],
     results: {

@@ -47,6 +47,12 @@ export const clearsTypedWards: Address['clears'] = {
 
 export const presentAddress = (own: Present): Field[] => address(withWardList(own));
 
+/** How a will words the box that copies the present address. */
+export const SAME_AS_PRESENT = {
+  name: 'Same as Present Address',
+  label: 'Is Permanent Address same as Present Address',
+};
+
 interface Permanent extends Present {
   /** The box that copies the present address. */
   box: string;
@@ -76,5 +82,5 @@ export const permanentAddressOf = ({
       notCleared: notCopied,
       ...withWardList(own),
     }),
-    { [box]: { name: 'Same as Present Address', label: 'Is Permanent Address same as Present Address' } },
+    { [box]: SAME_AS_PRESENT },
   );

@@ -76,7 +76,7 @@ const particulars = () =>
   });
 
 /** The box leaves them open. */
-const OPEN: Level[] = ['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber'];
+export const OPEN: Level[] = ['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber'];
 
 const addresses = (): Field[] => [
   heading('legateeAsAPartyPresentStateHeading', 'Present Address of Individual', { colSpan: 12 }),
@@ -116,10 +116,10 @@ const { document, ...proofs } = proof;
 export const untyped = [
   ...Object.values(proofs),
   ...[ids.originCountry, ids.passport, ids.category],
-  ...[legateePresent, legateePermanent].flatMap((each) => [each.wardNumber, each.municipalWardNumber, each.ward]),
+  ...[legateePresent, legateePermanent].map(({ ward }) => ward),
 ];
 
-export const individual = (): Field[] => [
+export const individual = (addressFields = addresses()): Field[] => [
   ...speaker({
     ids: identity,
     consent: 'Consent of Individual for Using Aadhaar',
@@ -141,7 +141,7 @@ export const individual = (): Field[] => [
     { 'birth-certificate-number': 'Birth Certificate Number', 'other-proof-age': 'Other Proof of Age' },
   ),
   ...particulars(),
-  ...addresses(),
+  ...addressFields,
 ];
 
 /** The mobile number is asked for twice, in two wordings. */

@@ -30,8 +30,7 @@ const KEPT = ids`
   legateeAsAnInstituionAadharAddress`;
 
 /** A legatee who registers a will that was written by hand. */
-export function registeringLegatee(): Subform {
-  const person = individual();
+export function registeringLegatee(person = individual()): Subform {
   const others = [...trust(), ...ngo(), ...institution()];
   return {
     id: 'legateeDetails',

@@ -67,7 +67,13 @@ const companies = (failure: Registry['failure']): Registry => ({
   }),
 });
 
-export const companyShares = (failure: Registry['failure']): Category => ({
+/** One press can look up the companies of all shares in the form, instead of one. */
+const eachCompany = {
+  registry: companies(({ entry }) => `Failed to fetch Company details  at index ${entry?.split('.').at(-1)}`),
+  list: 'movableEstate.shareInCompany',
+};
+
+export const companyShares = (allAtOnce?: true): Category => ({
   value: 'share-in-company',
   label: 'Shares in a Company',
   list: 'shareInCompany',
@@ -79,7 +85,12 @@ export const companyShares = (failure: Registry['failure']): Category => ({
           text('companySharesDINNumber', 'DIN Number of the Company', { placeholder: 'DIN Number' }),
           text('companySharesCINNumber', 'CIN Number of the Company', { placeholder: 'CIN Number' }),
         ],
-        buttons: [{ id: 'companyShareDinActionButton', registry: companies(failure) }],
+        buttons: [
+          {
+            id: 'companyShareDinActionButton',
+            ...(allAtOnce ? eachCompany : { registry: companies('Failed to fetch Company details') }),
+          },
+        ],
         results: {
           companyName: text('companySharesNameOfCompany', 'Name of the Company', { placeholder: 'Name of Company' }),
           companyContactNumber: number('companySharesContactNumber', 'Corporate Contact No.', {

@@ -1,7 +1,6 @@
 import { is } from '../../../../kit/conditions.ts';
 import { entries, heading, type Subform, select, YES_NO } from '../../../../kit/fields.ts';
 import { clears } from '../../../../kit/handlers.ts';
-import type { Registry } from '../../../../kit/lookup.ts';
 import { bankAccounts } from './accounts.ts';
 import { otherItems, pets, vehicles } from './belongings.ts';
 import { listOf } from './category.ts';
@@ -12,10 +11,9 @@ import { royalties } from './royalties.ts';
 import { bonds, cryptocurrencies, dematAccounts } from './securities.ts';
 import { valuableItems } from './valuables.ts';
 
-/** A company that can't be looked up is told in the given words. */
-export function movableEstate(companyFailure: Registry['failure'] = 'Failed to fetch Company details'): Subform {
+export function movableEstate(companiesAtOnce?: true): Subform {
   const categories = [
-    ...[partnershipFirms(), companyShares(companyFailure), bankAccounts(), vehicles(), jewellery(), valuableItems()],
+    ...[partnershipFirms(), companyShares(companiesAtOnce), bankAccounts(), vehicles(), jewellery(), valuableItems()],
     ...[electronicDevices(), dematAccounts(), bonds(), royalties(), cryptocurrencies(), pets(), otherItems()],
   ];
   const labels = categories.map(({ value, label }) => [value, label]);
