@@ -10,6 +10,25 @@ export const LEVEL_ORDER = [
 ];
 export type Level = (typeof LEVEL_ORDER)[number];
 
+/** The levels from the first to the last one, but for some. */
+export const levelsFrom = (first: Level, last: Level, ...but: Level[]) =>
+  LEVEL_ORDER.slice(LEVEL_ORDER.indexOf(first), LEVEL_ORDER.indexOf(last) + 1).filter((level) => !but.includes(level));
+
+/** What each level clears when it changes. */
+export const CLEARS: Partial<Record<Level, Level[]>> = {
+  state: levelsFrom('district', 'landmark'),
+  district: levelsFrom('tehsil', 'landmark'),
+  tehsil: levelsFrom('area', 'landmark'),
+  area: levelsFrom('block', 'cantonmentBoard'),
+  block: ['gramPanchayat', 'village'],
+  gramPanchayat: ['village'],
+  municipalArea: levelsFrom('nagarPalika', 'ward'),
+  nagarPalika: ['ward'],
+  nagarPanchayat: ['ward'],
+  nagarNigam: ['ward'],
+  stationType: ['policeStation', 'patwariChowki', 'typedPatwariChowki'],
+};
+
 /** Asks whether a level holds one of these values, or any value where none is named. */
 type At = (level: Level, ...values: string[]) => Condition;
 
@@ -21,12 +40,10 @@ export interface LevelRules {
   fixed?: Loader['fixed'];
   /** What must be chosen above for this level to show. */
   shows?: (at: At) => Condition;
+  /** What must be for it to be demanded, if that is something else. */
+  asked?: (at: At) => Condition;
   /** The levels that must be chosen before the choices are fetched: those of `by` unless they are given. */
   needs?: Level[];
-  /** A change clears every level down to this one, and what was fetched by the changed one. */
-  clearsTo?: Level;
-  /** Typed below this level, and cleared like what is fetched by it. */
-  below?: Level;
   /** What the list is called when it can't be fetched: the level's name unless it is given. */
   list?: string;
   ownErrors?: Loader['ownErrors'];
@@ -48,24 +65,22 @@ const inVillages = (at: At) => at('area', 'AR01');
 const hasPatwari = (at: At) => at('stationType', 'patwari-chowki');
 
 export const LEVELS: Record<Level, LevelRules> = {
-  state: { name: 'State', route: 'getStates', list: 'states', clearsTo: 'landmark' },
+  state: { name: 'State', route: 'getStates', list: 'states' },
   district: {
     name: 'District',
     route: 'getDistricts',
     by: { stateUid: 'state' },
     list: 'Districts',
-    clearsTo: 'landmark',
   },
-  tehsil: { name: 'Tehsil', route: 'getTehsils', by: inDistrict, list: 'Tehsils', clearsTo: 'landmark' },
-  city: { name: 'City/Town/Village', below: 'tehsil', shows: (at) => not(inHomeState(at)) },
-  area: { name: 'Area', route: 'getArea', shows: inHomeState, clearsTo: 'cantonmentBoard' },
+  tehsil: { name: 'Tehsil', route: 'getTehsils', by: inDistrict, list: 'Tehsils' },
+  city: { name: 'City/Town/Village', shows: (at) => not(inHomeState(at)) },
+  area: { name: 'Area', route: 'getArea', shows: inHomeState },
   block: {
     name: 'Block',
     route: 'getBlocks',
     by: inDistrict,
     list: 'Blocks',
     shows: inVillages,
-    clearsTo: 'village',
   },
   gramPanchayat: { name: 'Gram Panchayat', route: 'getGramPanchayat', by: { blockUid: 'block' }, shows: inVillages },
   village: {
@@ -79,7 +94,6 @@ export const LEVELS: Record<Level, LevelRules> = {
     route: 'getUrbanLocalBodyTypes',
     by: { areaUid: 'area' },
     shows: (at) => at('area', 'AR02'),
-    clearsTo: 'ward',
   },
   nagarPalika: {
     name: 'Nagar Palika',
@@ -108,25 +122,22 @@ export const LEVELS: Record<Level, LevelRules> = {
   pinCode: { name: 'PIN Code' },
   fullAddress: { name: 'Full Address' },
   landmark: { name: 'Landmark' },
-  stationType: { name: 'Select Police Station/Patwari Chowki', below: 'tehsil' },
+  stationType: { name: 'Select Police Station/Patwari Chowki' },
   policeStation: {
     name: 'Police Station',
     route: 'getPoliceStations',
     by: inDistrict,
-    below: 'stationType',
     shows: (at) => at('stationType', 'police-station'),
   },
   patwariChowki: {
     name: 'Patwari Chowki',
     route: 'getPatwariCircle',
     by: inDistrict,
-    below: 'stationType',
     list: 'Patwari Chowki ',
     shows: (at) => all(hasPatwari(at), inHomeState(at)),
   },
   typedPatwariChowki: {
     name: 'Patwari Chowki',
-    below: 'stationType',
     shows: (at) => all(hasPatwari(at), not(inHomeState(at))),
   },
 };

@@ -1,8 +1,10 @@
-import { LEVEL_ORDER, LEVELS, type Level, type LevelRules } from './address-levels.ts';
+import { CLEARS, LEVEL_ORDER, LEVELS, type Level, type LevelRules } from './address-levels.ts';
 import { all, always, type Condition, has, is } from './conditions.ts';
 import { type Field, type More, select, serverSelect, text } from './fields.ts';
-import type { Handler } from './handlers.ts';
+import { clears, inTurn } from './handlers.ts';
 import type { Loader } from './loaders.ts';
+import { moved } from './revise.ts';
+import { demands, type Rule } from './rules.ts';
 
 type UsualLevel =
   | ('state' | 'district' | 'tehsil' | 'area' | 'block' | 'gramPanchayat' | 'village' | 'municipalArea')
@@ -18,6 +20,10 @@ export interface Address {
   when?: Condition;
   /** Levels whose choices are fetched without waiting for the levels above them. */
   unguarded?: Level[];
+  /** The levels that a changed one clears, where they aren't the usual ones. */
+  clears?: typeof CLEARS;
+  /** A level is demanded by what its own condition asks alone, whether the level above is demanded or not. */
+  asksAlone?: true;
   /** What is said of a missing level, if not "Block is required" and its like; `undefined` demands none. */
   messages?: Partial<Record<Level, string | undefined>>;
   /** What differs from the usual address, level by level. */
@@ -34,46 +40,46 @@ const USUAL: Partial<Record<Level, More>> = {
   ward: { colSpan: 6, options: { labelKey: 'nameEnglish', valueKey: 'lgdCode' } },
 };
 
-export function address({ ids, when, unguarded = [], messages = {}, levels = {} }: Address): Field[] {
-  const given = LEVEL_ORDER.filter((level) => ids[level]);
+export function address({
+  ids,
+  when,
+  unguarded = [],
+  messages = {},
+  levels = {},
+  asksAlone,
+  ...own
+}: Address): Field[] {
+  const cleared = { ...CLEARS, ...own.clears };
   const rulesOf = (level: Level): LevelRules & More => ({ ...LEVELS[level], ...levels[level] });
-  const idsOf = (some: Level[]) => some.flatMap((level) => ids[level] ?? []);
-  const parentsOf = (level: Level): Level[] => Object.values(rulesOf(level).by ?? {});
+  const idsOf = (some: Level[] = []) => some.flatMap((level) => ids[level] ?? []);
 
-  const comesFrom = (level: Level, changed: Level): boolean =>
-    [...parentsOf(level), rulesOf(level).below ?? []]
-      .flat()
-      .some((parent) => parent === changed || comesFrom(parent, changed));
-  const clearedBy = (changed: Level) => {
-    const from = LEVEL_ORDER.indexOf(changed);
-    const last = LEVEL_ORDER.indexOf(rulesOf(changed).clearsTo ?? changed);
-    return LEVEL_ORDER.filter((level, at) => (at > from && at <= last) || comesFrom(level, changed));
-  };
   const at = (level: Level, ...values: string[]) => (values.length > 0 ? is(ids[level]!, ...values) : has(ids[level]!));
-  /** The same of a level that shows itself: a hidden one may still hold what was chosen before. */
-  const atShown = (level: Level, ...values: string[]): Condition =>
-    all(at(level, ...values), rulesOf(level).shows?.(atShown) ?? always);
+  /** The same of a level that is itself demanded. */
+  const atAsked = (level: Level, ...values: string[]): Condition => all(at(level, ...values), askedOf(level));
+  const askedOf = (level: Level) => {
+    const { shows, asked = shows } = rulesOf(level);
+    return asked?.(asksAlone ? at : atAsked) ?? always;
+  };
 
-  return given.map((level) => {
-    const { name, route, by = {}, shows, needs, clearsTo, below, list = name, ...rest } = rulesOf(level);
-    const { fixed, ownErrors, whole, alsoAfter, keep, onChange, ...own } = rest;
+  return LEVEL_ORDER.filter((level) => ids[level]).map((level) => {
+    const { name, route, by = {}, shows, asked, needs, list = name, ...rest } = rulesOf(level);
+    const { fixed, ownErrors, whole, alsoAfter, keep, onChange, ...differences } = rest;
     const id = ids[level]!;
-    // Found out when it is asked for: a form has many addresses, and a person changes few.
-    const clearLower: Handler = (editor) => editor.clear(...idsOf(clearedBy(level)));
+    const below = idsOf(cleared[level]);
     const { optional = false, ...usual } = USUAL[level] ?? { colSpan: 6 };
     const more: More = {
       ...usual,
       optional,
       when: shows ? shows(at) : when,
-      onChange: [clearLower, onChange ?? []].flat(),
       needed: level in messages ? messages[level] : optional ? undefined : `${name} is required`,
-      ...own,
-      ...(shows && { neededWhen: all(shows(atShown), own.neededWhen ?? always) }),
+      neededWhen: askedOf(level),
+      onChange: below.length > 0 ? inTurn(clears(...below), onChange) : onChange,
+      ...differences,
     };
     if (level === 'stationType') return select(id, name, STATIONS, more);
     if (!route) return text(id, name, more);
 
-    const guards = unguarded.includes(level) ? [] : idsOf(needs ?? parentsOf(level));
+    const guards = unguarded.includes(level) ? [] : idsOf(needs ?? Object.values(by));
     const load: Loader = {
       route,
       by: Object.fromEntries(Object.entries(by).map(([key, parent]) => [key, ids[parent]!])),
@@ -88,3 +94,7 @@ export function address({ ids, when, unguarded = [], messages = {}, levels = {} 
     return serverSelect(id, name, load, more);
   });
 }
+
+/** The demands of an address among these fields. The ward is told ahead of the body that has it. */
+export const demandsOfAddress = (fields: Field[], { ward, municipalArea }: Address['ids']): Rule =>
+  demands(moved(fields, ward!, municipalArea!));

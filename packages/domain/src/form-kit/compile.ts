@@ -1,28 +1,20 @@
 import { pathIn } from '../form-model/paths.ts';
-import {
-  type FieldConfig,
-  type FieldQuery,
-  type FormOperations,
-  type FormValues,
-  type SubformConfig,
-  WITHOUT_ANSWER,
-} from '../form-model/types.ts';
-import type { Change } from './change.ts';
-import { never } from './conditions.ts';
+import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
+import { type Condition, never } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
-import { editorAt, type Handler } from './handlers.ts';
+import { type Editor, editorAt } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
 import { choice, isMissing, type Scope, scopeAt } from './scope.ts';
 
 /** Makes a callback. For fields in a list it returns `without` if no entry is passed. */
-function inScope<Rest extends unknown[], Result>(
-  inEntry: boolean,
-  without: Result,
-  answer: (scope: Scope, ...rest: Rest) => Result,
-) {
-  return (values: FormValues, entry?: string, ...rest: Rest): Result =>
-    inEntry && entry === undefined ? without : answer(scopeAt(values, entry), ...rest);
+function inScope<Result>(inEntry: boolean, without: Result, answer: (scope: Scope) => Result) {
+  return (values: FormValues, entry?: string): Result =>
+    inEntry && entry === undefined ? without : answer(scopeAt(values, entry));
 }
+
+/** Without an entry path, a field in a list is closed only by what the rest of the form says. */
+const isDisabled = (disabled: Condition, inEntry: boolean) => (values: FormValues, entry?: string) =>
+  disabled(inEntry && entry === undefined ? { form: values, here: {} } : scopeAt(values, entry));
 
 const dependenciesOf = ({ by = {}, alsoAfter = [] }: Loader) => [...new Set([...Object.values(by), ...alsoAfter])];
 
@@ -45,71 +37,53 @@ function queryOf(loader: Loader, inEntry: boolean): FieldQuery {
 
 const REPEATS_NAME = ['string', 'number'];
 
-/** Turns fields into what a renderer reads; `change` runs whatever changes answers. */
-const compilerOf = (change: Change) =>
-  function compile(field: Field, inEntry: boolean): FieldConfig {
-    const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-    const {
-      needed,
-      neededWhen,
-      neededUntouched,
-      holds,
-      faultOf,
-      isIdentified,
-      accepts,
-      onAnyChange,
-      fills,
-      given,
-      lookup,
-      onPress,
-      onEkyc,
-      statement,
-      ...others
-    } = more;
-    const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
-    const hint = REPEATS_NAME.includes(type) && { placeholder: name };
-    const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };
-    const run = (operations: FormOperations, entry: string | undefined, ...handlers: Handler[]) => {
-      if (!inEntry || entry !== undefined) change(operations, entry, handlers);
+/** Turns a field into what a renderer reads. */
+function compile(field: Field, inEntry: boolean): FieldConfig {
+  const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
+  const { needed, neededUntouched, neededWhen, rules, asks, order, told, holds, fewest, ...called } = more;
+  const { lookup, onPress, onEkyc, statement, ...others } = called;
+  const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
+  const hint = REPEATS_NAME.includes(type) && { placeholder: name };
+  const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };
+  /** A callback that changes answers; for fields in a list it does nothing if no entry is passed. */
+  const edits =
+    <Found = undefined>(edit: (editor: Editor, found: Found) => void) =>
+    (operations: FormOperations, entry: string | undefined, found?: Found) => {
+      if (!inEntry || entry !== undefined) edit(editorAt(operations, entry), found as Found);
     };
 
-    if (when) config.hidden = when === never || inScope(inEntry, true, (scope) => !when(scope));
-    if (!optional) config.required = true;
-    else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
-    if (disabled) config.disabled = disabled === true || inScope(inEntry, false, disabled);
-    if (label) config.label = { en: label };
-    if (description) config.description = { en: description };
-    if (fields) config.fields = fields.map((inner) => compile(inner, inEntry || field.multiple === true));
-    if (options) config.options = typeof options === 'function' ? inScope(inEntry, [], options) : options;
-    if (load) {
-      config.query = queryOf(load, inEntry);
-      const ids = dependenciesOf(load);
-      if (ids.length > 0) config.dependencies = inEntry ? ids.map((id) => (entry) => pathIn(entry, id)) : ids;
-    }
-    if (!WITHOUT_ANSWER.includes(type)) {
-      config.onChange = (operations, entry) => run(operations, entry, ...[onChange ?? []].flat());
-    }
-    if (onPress) config.onAction = (operations, entry) => run(operations, entry, onPress);
-    if (lookup) {
-      config.queryFn = async (values, api, entry) => lookup.fetch(scopeAt(values, entry), api);
-      config.onQuerySuccess = (operations, found, entry) =>
-        run(operations, entry, (editor) => lookup.fill(editor, found));
-      config.onQueryError = (operations, { message }, entry) => {
-        for (const id of lookup.inputs) editorAt(operations, entry).fail(id, message);
-      };
-    }
-    if (onEkyc)
-      config.onSuccess = (operations, found, entry) => run(operations, entry, (editor) => onEkyc(editor, found));
-    if (statement) config.generateKYCMessage = (values, code, entry) => statement(scopeAt(values, entry), code);
-    return config;
-  };
-
-export function compileSubform({ id, name, when, fields }: Subform, change: Change): SubformConfig {
-  const compile = compilerOf(change);
-  return {
-    id,
-    name: { en: name },
-    fields: fields.map((field) => compile(field, false)),
-    ...(when && { hidden: (values) => !when(scopeAt(values)) }),
-  };
+  if (when) config.hidden = when === never || inScope(inEntry && !when.ofForm, true, (scope) => !when(scope));
+  if (!optional) config.required = true;
+  else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
+  if (disabled) config.disabled = disabled === true || isDisabled(disabled, inEntry);
+  if (label) config.label = { en: label };
+  if (description) config.description = { en: description };
+  if (fields) config.fields = fields.map((inner) => compile(inner, inEntry || field.multiple === true));
+  if (options) {
+    config.options = typeof options === 'function' ? (values, entry) => options(scopeAt(values, entry)) : options;
+  }
+  if (load) {
+    config.query = queryOf(load, inEntry);
+    const ids = dependenciesOf(load);
+    if (ids.length > 0) config.dependencies = inEntry ? ids.map((id) => (entry) => pathIn(entry, id)) : ids;
+  }
+  if (onChange) config.onChange = edits(onChange);
+  if (onPress) config.onAction = edits(onPress);
+  if (lookup) {
+    config.queryFn = (values, api, entry) => lookup.fetch(scopeAt(values, entry), api);
+    config.onQuerySuccess = (operations, found, entry) => lookup.fill(editorAt(operations, entry), found);
+    config.onQueryError = (operations, { message }, entry) => {
+      for (const path of lookup.inputs({ entry })) operations.setError(path, { message });
+    };
+  }
+  if (onEkyc) config.onSuccess = (operations, found, entry) => onEkyc(editorAt(operations, entry), found);
+  if (statement) config.generateKYCMessage = (values, code, entry) => statement(scopeAt(values, entry), code);
+  return config;
 }
+
+export const compileSubform = ({ id, name, when, fields }: Subform): SubformConfig => ({
+  id,
+  name: { en: name },
+  fields: fields.map((field) => compile(field, false)),
+  ...(when && { hidden: (values) => !when(scopeAt(values)) }),
+});

@@ -3,7 +3,11 @@ import type { Option } from '../records/values.ts';
 import { choice, isMissing, type Scope } from './scope.ts';
 
 /** A question about the answers around a field: whether it shows, is disabled, or must be answered. */
-export type Condition = (scope: Scope) => boolean;
+export interface Condition {
+  (scope: Scope): boolean;
+  /** It asks about the whole form, and needs no entry. */
+  ofForm?: true;
+}
 
 export const always: Condition = () => true;
 export const never: Condition = () => false;
@@ -39,10 +43,8 @@ export const any =
     conditions.some((condition) => condition(scope));
 
 /** Asks about the whole form, from inside a list entry too. */
-export const inForm =
-  (condition: Condition): Condition =>
-  ({ form }) =>
-    condition({ form, here: form });
+export const inForm = (condition: Condition): Condition =>
+  Object.assign(({ form }: Scope) => condition({ form, here: form }), { ofForm: true as const });
 
 export type Period = NonNullable<ReturnType<typeof calculateMarriageSolemnizedDate>>;
 

@@ -1,16 +1,18 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
+import { all, type Condition, has, not } from './conditions.ts';
 import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
-
-const TOLD = ['name', 'birthDate', 'age', 'gender', 'address'] as const;
+import { isMissing } from './scope.ts';
 
 /** The ids of an Aadhaar number and of what it tells. */
 export type IdentityIds = Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' | 'gender' | 'address', string>;
 
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
-  identity: Record<(typeof TOLD)[number], string>;
+  identity: Omit<IdentityIds, 'aadhaarNumber'>;
+  /** What was given in the name of whoever was identified, such as a photo: somebody else takes it away. */
+  given?: string[];
   /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
   writeDate?: (date: Date, text: string) => string;
   writeAge?: (birthDate: string) => unknown;
@@ -19,29 +21,42 @@ interface Ekyc extends More {
 }
 
 /**
- * An Aadhaar number that e-KYC verifies. What the e-KYC doesn't know stays absent. Without an answer the identity is
- * emptied: texts become "", any other value absent, for a text in a number's place would silence every rule of the form.
+ * An Aadhaar number that e-KYC verifies. What it doesn't know becomes '', as everything does without an answer; but a
+ * gender that would be an option becomes null.
  */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
-  const { identity, writeDate = asMonthAndDay, genderAsOption, ...more } = ekyc;
-  const { writeAge = (birthDate) => calculateAge(birthDate).year, ...others } = more;
+  const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, writeAge, ...more } = ekyc;
+  const ageOf = writeAge ?? ((birthDate: string) => calculateAge(birthDate).year);
   return {
     id,
     name,
     type: 'aadhaar-ekyc',
-    fills: TOLD.map((told) => identity[told]),
     onEkyc(editor, result) {
+      // Nobody could take away a blank that an answer begins with, and formats refuse it.
+      const verified = result?.name?.trim() ?? '';
+      const former = given.length > 0 ? editor.here[identity.name] : undefined;
+      if (!isMissing(former) && former !== verified) editor.clear(...given);
+
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
-      const orEmpty = (told: string | undefined) => (result ? told?.trim() || undefined : '');
-      editor.set(identity.name, orEmpty(result?.name));
-      editor.set(identity.birthDate, orEmpty(born && writeDate(born, result!.dob!)));
-      editor.set(identity.age, born && writeAge(result!.dob!));
-      editor.set(identity.gender, genderAsOption ? gender : orEmpty(gender?.label.en));
-      editor.set(identity.address, orEmpty(formatAadhaarAddress(result?.address)));
+      editor.set(identity.name, verified);
+      editor.set(identity.birthDate, born ? writeDate(born, result!.dob!) : '');
+      editor.set(identity.age, born ? ageOf(result!.dob!) : '');
+      editor.set(identity.gender, result && genderAsOption ? (gender ?? null) : (gender?.label.en ?? ''));
+      editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
     },
-    ...others,
+    ...more,
   };
+}
+
+/**
+ * When an e-KYC has told what it knows. A typed number identifies nobody, every e-KYC tells the name, and whoever has a
+ * birth date has an age.
+ */
+export function toldByEkyc({ aadhaarNumber, name, birthDate, age }: IdentityIds) {
+  const isVerified: Condition = ({ here }) => typeof here[aadhaarNumber] !== 'string';
+  const told = all(has(aadhaarNumber), isVerified, has(name));
+  return { birthDate: all(told, not(has(age))), age: all(told, not(has(birthDate))), gender: told, address: told };
 }
 
 /** Somebody whom e-KYC identifies: the Aadhaar number and what it tells, which nobody can type. */
@@ -51,15 +66,15 @@ export function identified(
   differences: Differences<keyof IdentityIds> = {},
   ekyc?: Partial<Ekyc>,
 ) {
-  const told = { colSpan: 6, disabled: true } as const;
+  const locked = { colSpan: 6, disabled: true } as const;
+  const told = toldByEkyc(ids);
   const fields = [
     aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
-    // Every e-KYC knows the name: without one nobody has been identified.
-    text(ids.name, `Name of ${person}`, { ...told, needed: `Name of ${person} is required` }),
-    text(ids.birthDate, 'Date of Birth', told),
-    number(ids.age, 'Age', told),
-    text(ids.gender, 'Gender', told),
-    text(ids.address, 'Full Address as per Aadhaar', { disabled: true }),
+    text(ids.name, `Name of ${person}`, locked),
+    text(ids.birthDate, 'Date of Birth', { ...locked, told: told.birthDate }),
+    number(ids.age, 'Age', { ...locked, told: told.age }),
+    text(ids.gender, 'Gender', { ...locked, told: told.gender }),
+    text(ids.address, 'Full Address as per Aadhaar', { disabled: true, told: told.address }),
   ];
   return amend(fields, ids, differences);
 }

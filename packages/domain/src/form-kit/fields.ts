@@ -5,6 +5,7 @@ import type { Option } from '../records/values.ts';
 import type { Condition } from './conditions.ts';
 import type { Editor, Handler } from './handlers.ts';
 import type { Loader } from './loaders.ts';
+import type { Rule } from './rules.ts';
 import type { Scope } from './scope.ts';
 
 /**
@@ -15,26 +16,26 @@ export interface Field {
   id: string;
   name: string;
   type: FieldType;
-  /** Shown only when this holds; always without it. */
+  /** Shown only when this holds; always without it. Whether what asks for it shows is the renderer's to see. */
   when?: Condition;
   /** Fields are marked as required unless they say otherwise. */
   optional?: boolean | Condition;
-  /** The message when the field shows empty. Without it the field may stay empty, whatever the mark says. */
-  needed?: string | ((scope: Scope) => string);
-  /** Demanded only while this holds as well. */
-  neededWhen?: Condition;
-  /** The list is demanded of an application that doesn't hold it at all, too. */
-  neededUntouched?: true;
   disabled?: true | Condition;
-  onChange?: Handler | Handler[];
-  /** Runs after every change of the form, for answers that follow from others. */
-  onAnyChange?(editor: Editor, isShown: boolean): void;
-  /** The fields beside it that this one fills. A locked one that it leaves empty is not demanded. */
-  fills?: string[];
-  /** The answers given in the name of whoever is identified here, such as recordings: another person takes them along. */
-  given?: string[];
-  /** Tells who was identified from whose name was typed, where it can be. */
-  isIdentified?: Condition;
+  /** What `demands` says of a missing answer, whatever the mark says. */
+  needed?: string | ((scope: Scope) => string);
+  /** A list is demanded even where nobody has begun it. */
+  neededUntouched?: true;
+  /** Demanded while this holds: while it is shown, unless this is given. */
+  neededWhen?: Condition;
+  /** What else is asked of the answer, told right after it is demanded. */
+  rules?: Rule[];
+  /** The rules of a list's entries, if they aren't the demands of its fields. */
+  asks?: Rule[];
+  /** The ids of the entries' fields that are demanded, in the order in which people are told; all of them without it. */
+  order?: string[];
+  /** While this holds an e-KYC or a fetched record has told this; what it left empty isn't demanded. */
+  told?: Condition;
+  onChange?: Handler;
 
   colSpan?: 6 | 12;
   /** The hint in an empty input; typed fields repeat their name unless it is given. */
@@ -50,23 +51,21 @@ export interface Field {
   units?: string[];
   durationSeconds?: number;
   multiple?: true;
+  /** The fewest entries of a list, and what is said of fewer. */
+  fewest?: [entries: number, message: string];
   /** The list's entries come and go with other answers: nobody adds or removes one. */
   disableMultipleAppendAndDelete?: true;
 
   fields?: Field[];
   /** What the answer must look like, if its type does not say enough. */
   holds?: z.ZodType;
-  /** What is wrong with the choice, where more is to be said than that nobody offers it. */
-  faultOf?(scope: Scope): string | undefined;
-  /** Values that are taken although they are not among the options yet. */
-  accepts?: string[];
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);
   load?: Loader;
-  /** What a button looks up, and what becomes of the result; a failure is told at these fields. */
+  /** What a button looks up, and what becomes of the result; a failure is told at these paths. */
   lookup?: {
     fetch(scope: Scope, api: ApiClient): Promise<unknown>;
     fill(editor: Editor, result: unknown): void;
-    inputs: string[];
+    inputs(scope: Pick<Scope, 'entry'>): string[];
   };
   onPress?: Handler;
   onEkyc?(editor: Editor, result: AadhaarEkycResult | undefined): void;

@@ -4,7 +4,7 @@ import * as values from '../records/values.ts';
 const text = z.string();
 
 /** A box that must be ticked: its message shows for an empty box as well as for an absent answer. */
-export const tick = (message: string) => z.boolean({ error: message }).refine(Boolean, message);
+export const tick = (message: string) => z.literal(true, message);
 
 export type Pattern = [pattern: RegExp, message: string];
 
@@ -27,3 +27,9 @@ export const photo = values.file.refine(
   ({ mimeType }) => mimeType === 'image/png' || mimeType === 'image/jpeg',
   'Only PNG and JPEG files are allowed',
 );
+
+/** An answer that rules alone look into. A list of them is as short as any other. */
+export const unchecked = z.any().refine((answer) => !Array.isArray(answer) || answer.length <= 500, {
+  error: 'There can be at most 500 entries',
+  abort: true,
+});

@@ -1,4 +1,4 @@
-import { type calculateAge, knownAge, typedAge } from '../form-model/dates.ts';
+import { calculateAge } from '../form-model/dates.ts';
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FormOperations } from '../form-model/types.ts';
 import { type Scope, scopeAt } from './scope.ts';
@@ -7,7 +7,6 @@ import { type Scope, scopeAt } from './scope.ts';
 export interface Editor extends Scope {
   set(id: string, value: unknown): void;
   clear(...ids: string[]): void;
-  fail(id: string, message: string): void;
   /** For what reaches beyond the field's surroundings. */
   operations: FormOperations;
 }
@@ -24,7 +23,6 @@ export const editorAt = (operations: FormOperations, entry?: EntryPath): Editor 
   entry,
   set: (id, value) => operations.setField(pathIn(entry, id), value),
   clear: (...ids) => operations.resetFields(ids.map((id) => pathIn(entry, id))),
-  fail: (id, message) => operations.setError(pathIn(entry, id), { message }),
   operations,
 });
 
@@ -39,17 +37,15 @@ export const resetsSubforms =
     for (const id of ids) operations.resetSubform(id);
   };
 
-type Age = ReturnType<typeof calculateAge>;
-
-const writesAge =
-  (ageOf: (birthDate: unknown) => Age | undefined) =>
-  (birthDate: string, age: string, written = ({ year }: Age): unknown => year): Handler =>
+/** One after the other. */
+export const inTurn =
+  (...handlers: (Handler | undefined)[]): Handler =>
   (editor) => {
-    const known = ageOf(editor.here[birthDate]);
-    editor.set(age, known && written(known));
+    for (const handler of handlers) handler?.(editor);
   };
 
-/** Writes the age that follows from a typed birth date, in years unless it is written otherwise. */
-export const countsAge = writesAge(knownAge);
-/** The same, with 0 while there is no birth date. */
-export const countsAgeFromZero = writesAge(typedAge);
+/** Writes the age that follows from a typed birth date, in years unless it is written otherwise; 0 without a date. */
+export const countsAge =
+  (birthDate: string, age: string, written = ({ year }: ReturnType<typeof calculateAge>): unknown => year): Handler =>
+  (editor) =>
+    editor.set(age, written(calculateAge(editor.here[birthDate])));

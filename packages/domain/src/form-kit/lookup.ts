@@ -1,8 +1,10 @@
 import type { ApiClient } from '../contract/index.ts';
+import { pathIn, valueAt } from '../form-model/paths.ts';
+import type { FormValues } from '../form-model/types.ts';
 import type { Condition } from './conditions.ts';
-import type { Field } from './fields.ts';
-import { clears, type Editor } from './handlers.ts';
-import { isMissing, type Scope } from './scope.ts';
+import type { Field, More } from './fields.ts';
+import { clears, inTurn } from './handlers.ts';
+import { isMissing, type Scope, scopeAt } from './scope.ts';
 
 /** A record of another authority, found by what a citizen types. */
 export interface Registry {
@@ -10,9 +12,47 @@ export interface Registry {
   empty: string;
   /** The failure when the registry does not answer with a record. */
   failure: string | ((scope: Scope) => string);
-  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown }>;
+  /** Nothing if there is nobody to ask. */
+  find(api: ApiClient, numbers: string[], scope: Scope): Promise<{ status: number; body: unknown } | undefined>;
   /** What follows from a found record, as further properties of it. */
   derive?(record: Record<string, unknown>): Record<string, unknown>;
+}
+
+/** The record that the numbers around `scope` lead to. */
+export async function find({ empty, failure, find }: Registry, numbers: string[], scope: Scope, api: ApiClient) {
+  const typed = numbers.map((id) => scope.here[id]);
+  if (typed.some(isMissing)) throw new Error(empty);
+  const failed = (cause?: unknown) => new Error(typeof failure === 'string' ? failure : failure(scope), { cause });
+  const answer = await find(api, typed.map(String), scope).catch((cause) => {
+    throw failed(cause);
+  });
+  if (answer && answer.status !== 200) throw failed();
+  return answer?.body as Record<string, unknown> | undefined;
+}
+
+/** A button that looks something up. */
+export const lookupButton = (id: string, lookup: Field['lookup'], more?: More): Field => ({
+  id,
+  name: 'Action Button',
+  type: 'action',
+  isNameHidden: true,
+  optional: true,
+  label: 'Submit',
+  lookup,
+  ...more,
+});
+
+/** Asks of each entry of a list; the answers stand as the entries do, list by list. */
+function ofEach(list: string, form: FormValues, ask: (entry: string) => unknown, outer?: string): Promise<unknown[]> {
+  const [id = '', ...inner] = list.split('.');
+  const path = pathIn(outer, id);
+  const entries = (valueAt(form, path) || []) as unknown[];
+  return Promise.all(
+    entries.map((_, at) => {
+      const entry = `${path}.${at}`;
+      return inner.length > 0 ? ofEach(inner.join('.'), form, ask, entry) : ask(entry);
+    }),
+  );
 }
 
 export interface Button {
@@ -20,50 +60,13 @@ export interface Button {
   /** Shows the button; with the number unless this is given. */
   when?: Condition;
   registry: Registry;
-}
-
-/** The numbers that each record was found by: a citizen may change them while the answer is on its way. */
-const numbersOf = new WeakMap<object, string[]>();
-
-/** Without the blank that phone keyboards add. */
-export const typedNumber = (answer: unknown) => String(answer ?? '').trim();
-
-/** A button that looks up a record by the numbers; whatever fails is told at them. */
-export function lookupButton(
-  { id, when, registry }: Button,
-  numbers: string[],
-  fill: (editor: Editor, found: object) => void,
-): Field {
-  const typedIn = ({ here }: Scope) => numbers.map((each) => typedNumber(here[each]));
-  const failureIn = (scope: Scope) =>
-    typeof registry.failure === 'string' ? registry.failure : registry.failure(scope);
-  return {
-    id,
-    name: 'Action Button',
-    type: 'action',
-    isNameHidden: true,
-    optional: true,
-    label: 'Submit',
-    when,
-    lookup: {
-      inputs: numbers,
-      async fetch(scope, api) {
-        const typed = typedIn(scope);
-        if (typed.some(isMissing)) throw new Error(registry.empty);
-        const { status, body } = await registry.find(api, typed, scope).catch((cause: unknown) => {
-          throw new Error(failureIn(scope), { cause });
-        });
-        if (status !== 200) throw new Error(failureIn(scope));
-        numbersOf.set(body as object, typed);
-        return body;
-      },
-      fill(editor, found) {
-        const typed = typedIn(editor);
-        const foundBy = numbersOf.get(found as object) ?? typed;
-        if (found && foundBy.every((number, at) => number === typed[at])) fill(editor, found);
-      },
-    },
-  };
+  /**
+   * One press looks up the numbers of all entries of this list, and fails if one of them does. "list.inner" is a list
+   * inside another one's entries.
+   */
+  list?: string;
+  /** Of the list's entries these alone. A failure is told at the entry whose button was pressed. */
+  ofList?: Condition;
 }
 
 interface Lookup {
@@ -78,26 +81,44 @@ interface Lookup {
  * details must not travel under it.
  */
 export function lookup({ numbers, buttons, results }: Lookup): Field[] {
-  const targets = Object.entries(results).map(([property, field]) => [property, field.id] as const);
-  const fills = targets.map(([, id]) => id);
-  const buttonOf = (button: Button) => {
-    const fill = (editor: Editor, found: object) => {
-      const record: Record<string, unknown> = { ...found, ...button.registry.derive?.(found as never) };
-      // What the register leaves empty is absent, as if it had never been asked for.
-      for (const [property, id] of targets)
-        editor.set(id, record[property] === '' ? undefined : (record[property] ?? undefined));
-    };
-    return {
-      ...lookupButton(
-        { when: numbers[0]!.when, ...button },
-        numbers.map(({ id }) => id),
-        fill,
-      ),
-      fills,
-    };
-  };
+  const inputs = numbers.map(({ id }) => id);
+  const targets = Object.entries(results).map(([property, { id }]) => [property, id] as const);
+  const buttonOf = ({ id, registry, list, ofList, when = numbers[0]!.when }: Button) =>
+    lookupButton(
+      id,
+      {
+        inputs: ({ entry }) => inputs.map((each) => (list && !ofList ? each : pathIn(entry, each))),
+        fetch: (scope, api) =>
+          list
+            ? ofEach(list, scope.form, (at) => {
+                const each = scopeAt(scope.form, at);
+                return !ofList || ofList(each) ? find(registry, inputs, each, api) : undefined;
+              })
+            : find(registry, inputs, scope, api),
+        fill({ entry, operations }, found) {
+          const fillIn = (at: string | undefined, record: unknown) => {
+            if (!record) return;
+            const told = { ...record, ...registry.derive?.(record as Record<string, unknown>) } as FormValues;
+            for (const [property, id] of targets) operations.setField(pathIn(at, id), told[property]);
+          };
+          const fillEach = (records: unknown, [id = '', ...inner]: string[], outer?: string) => {
+            for (const [at, record] of [records].flat().entries()) {
+              const path = `${pathIn(outer, id)}.${at}`;
+              if (inner.length > 0) fillEach(record, inner, path);
+              else fillIn(path, record);
+            }
+          };
+          if (list) fillEach(found, list.split('.'));
+          else fillIn(entry, found);
+        },
+      },
+      { when },
+    );
   return [
-    ...numbers.map((number) => ({ ...number, onChange: [clears(...fills), number.onChange ?? []].flat() })),
+    ...numbers.map((number) => ({
+      ...number,
+      onChange: inTurn(clears(...targets.map(([, id]) => id)), number.onChange),
+    })),
     ...buttons.map(buttonOf),
     ...Object.values(results).map((field) => ({ ...field, disabled: true as const })),
   ];

@@ -1,5 +1,5 @@
-import { knownAge } from '../form-model/dates.ts';
-import type { Condition } from './conditions.ts';
+import { calculateAge } from '../form-model/dates.ts';
+import { type Condition, not } from './conditions.ts';
 import type { Registry } from './lookup.ts';
 
 /** Tells how to type the number of a civil register's certificate. */
@@ -13,7 +13,7 @@ export const births: Registry = {
   empty: 'Birth Certificate Number is required',
   failure,
   find: (api, [registrationNumber = '']) => api.crs.getBirthDetails({ params: { registrationNumber } }),
-  derive: ({ coupleChildBeforeChildBirthDate: born }) => ({ age: knownAge(born)?.month() }),
+  derive: ({ coupleChildBeforeChildBirthDate: born }) => ({ age: calculateAge(born).month() }),
 };
 
 export const deaths: Registry = {
@@ -29,12 +29,13 @@ export const tenants: Registry = {
   find: (api, [tenantId = '']) => api.cctns.getTenantDetails({ params: { tenantId } }),
 };
 
-/** The cases of the courts: the high courts keep a register of their own. */
-export const courtCases = (isOfHighCourt: Condition): Registry => ({
+/** The cases of the courts: the high courts keep a register of their own, and nothing is asked about another court. */
+export const courtCases = (isOfHighCourt: Condition, isOfDistrictCourt = not(isOfHighCourt)): Registry => ({
   empty: 'CNR  Number is required',
   failure,
-  find({ eCourt }, [cnrNumber = ''], scope) {
+  async find({ eCourt }, [cnrNumber = ''], scope) {
     const call = { params: { cnrNumber } };
-    return isOfHighCourt(scope) ? eCourt.getHighCourtCNRDetails(call) : eCourt.getDistrictCourtCNRDetails(call);
+    if (isOfHighCourt(scope)) return eCourt.getHighCourtCNRDetails(call);
+    return isOfDistrictCourt(scope) ? eCourt.getDistrictCourtCNRDetails(call) : undefined;
   },
 });

@@ -1,12 +1,35 @@
 import { WITHOUT_ANSWER } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
-import { all, any, type Condition } from './conditions.ts';
+import { all, always, any, type Condition } from './conditions.ts';
 import { choices, type Field, type More } from './fields.ts';
-import { clears } from './handlers.ts';
+import { clears, inTurn } from './handlers.ts';
 
-/** The same fields, shown only when the condition holds as well. */
-export const onlyWhen = (condition: Condition, fields: Field[]): Field[] =>
-  fields.map((each) => ({ ...each, when: each.when ? all(condition, each.when) : condition }));
+/**
+ * The same fields, shown while the condition holds: those that have no condition of their own, and those that are named.
+ * What is demanded stays as it is.
+ */
+export const shownWhen = (condition: Condition, fields: Field[], named: string[] = []): Field[] =>
+  fields.map((each) => {
+    const { id, when, neededWhen = when ?? always } = each;
+    if (when && !named.includes(id)) return each;
+    return { ...each, neededWhen, when: when ? all(condition, when) : condition };
+  });
+
+/** The same fields, all of them demanded only while the condition holds as well; shown as `shownWhen` has it. */
+export const askedWhen = (condition: Condition, fields: Field[], named?: string[]): Field[] =>
+  neededWhen(condition, shownWhen(condition, fields, named));
+
+/** The same fields, all of them shown and demanded only while the condition holds as well. */
+export const onlyWhen = (condition: Condition, fields: Field[]): Field[] => askedWhen(condition, fields, idsIn(fields));
+
+export const idsIn = (fields: Field[]) => fields.map(({ id }) => id);
+
+/** The same fields, demanded only while the condition holds as well. */
+export const neededWhen = (condition: Condition, fields: Field[]): Field[] =>
+  fields.map((each) => {
+    const own = each.neededWhen ?? each.when;
+    return { ...each, neededWhen: own ? all(condition, own) : condition };
+  });
 
 /** The same fields, closed while the condition holds as well. */
 export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
@@ -15,36 +38,26 @@ export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
     disabled: each.disabled === true || (each.disabled ? any(condition, each.disabled) : condition),
   }));
 
-/** The same fields, demanded only while the condition holds as well. */
-export const neededWhen = (condition: Condition, fields: Field[]): Field[] =>
-  fields.map((each) => ({
-    ...each,
-    neededWhen: each.neededWhen ? all(condition, each.neededWhen) : condition,
-  }));
-
-/** The same fields, all but these revised. */
-export const allBut = (ids: string[], fields: Field[], revise: (fields: Field[]) => Field[]): Field[] =>
-  fields.flatMap((each) => (ids.includes(each.id) ? each : revise([each])));
-
 /** The ids of the fields that hold an answer. */
 export const answersIn = (fields: Field[]): string[] =>
   fields.filter(({ type }) => !WITHOUT_ANSWER.includes(type)).map(({ id }) => id);
 
-/** The same fields; a change of one of these questions clears every answer after it. */
-export const cascade = (questions: string[], fields: Field[]): Field[] =>
+/** The same fields; a change of each of these questions clears the answers after it, down to the given one, but for some. */
+export const clearsDownTo = (fields: Field[], lasts: Record<string, string>, but: string[] = []): Field[] =>
   fields.map((each, at) => {
-    if (!questions.includes(each.id)) return each;
-    return { ...each, onChange: [clears(...answersIn(fields.slice(at + 1))), each.onChange ?? []].flat() };
+    const last = lasts[each.id];
+    if (!last) return each;
+    const below = fields.slice(at + 1, fields.findIndex(({ id }) => id === last) + 1);
+    if (below.length === 0) throw new Error(`"${last}" doesn't stand after "${each.id}"`);
+    const cleared = answersIn(below).filter((id) => !but.includes(id));
+    return { ...each, onChange: inTurn(clears(...cleared), each.onChange) };
   });
 
-/** The same fields, one of them right after another. */
-export function moved(fields: Field[], id: string, after: string): Field[] {
-  const others = fields.filter((each) => each.id !== id);
-  return others.toSpliced(
-    others.findIndex((each) => each.id === after) + 1,
-    0,
-    ...fields.filter((each) => each.id === id),
-  );
+/** The same fields, one or some of them right after another. */
+export function moved(fields: Field[], ids: string | string[], after: string): Field[] {
+  const moves = ({ id }: Field) => [ids].flat().includes(id);
+  const others = fields.filter((each) => !moves(each));
+  return others.toSpliced(others.findIndex(({ id }) => id === after) + 1, 0, ...fields.filter(moves));
 }
 
 const byId = (ids: Partial<Record<string, string>>, differences: Differences): Differences =>

@@ -1,8 +1,10 @@
 import { pathIn, valueAt } from '../form-model/paths.ts';
-import type { Condition } from './conditions.ts';
-import { type Scope, scopeAt } from './scope.ts';
+import { always, type Condition } from './conditions.ts';
+import type { Field } from './fields.ts';
+import { isMissing, type Scope, scopeAt } from './scope.ts';
 
-type Report = (path: string, message: string) => void;
+/** A path is one dotted text, or its parts. */
+type Report = (path: string | (string | number)[], message: string) => void;
 
 /** A rule over several answers: it reports what is wrong, changes nothing and never fails. */
 export type Rule = (scope: Scope, report: Report) => void;
@@ -32,3 +34,34 @@ export const eachEntry =
       for (const rule of rules) rule(scope, report);
     }
   };
+
+const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], asks, ...field }: Field): Rule[] => {
+  const { when = always, neededWhen = when, order } = field;
+  const isList = multiple && fields !== undefined;
+  const isLeftOut = (answer: unknown) => {
+    if (!isList) return isMissing(answer);
+    return Array.isArray(answer) ? answer.length === 0 : neededUntouched === true;
+  };
+  const message: Rule = (scope, report) => {
+    if (isLeftOut(scope.here[id])) {
+      report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);
+    }
+  };
+  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields, order)]))] : [];
+  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...rules, ...ofEntries)];
+};
+
+/**
+ * The fields that must be answered, with what each says of a missing answer, whether it shows or not. They are asked in
+ * the order of the ids, and no others than these, where ids are given. Lists are asked for their entries too.
+ */
+export function demands(fields: Field[], ids?: string[]): Rule {
+  const asked = ids
+    ? ids.map((id) => {
+        const field = fields.find((each) => each.id === id);
+        if (!field) throw new Error(`No field "${id}" to demand`);
+        return field;
+      })
+    : fields;
+  return given(always, ...asked.flatMap(demand));
+}

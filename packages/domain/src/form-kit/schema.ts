@@ -1,9 +1,8 @@
 import { z } from 'zod';
 import type { FieldType } from '../form-model/types.ts';
 import { file, option } from '../records/values.ts';
-import type { Field } from './fields.ts';
+import type { Field, Subform } from './fields.ts';
 import { tick } from './formats.ts';
-import type { Layout } from './layout.ts';
 import { refuseUnstorable } from './storable.ts';
 
 const anything = z.any();
@@ -11,6 +10,10 @@ const text = z.string();
 
 /** Nobody has more wives, heirs or houses. A longer list is refused before anybody looks into it. */
 const shortList = z.array(anything).max(500, { error: 'There can be at most 500 entries', abort: true });
+
+/** What a register leaves in the place of something that it doesn't know. It is refused, but silences no rule. */
+const unknown = z.literal(null).refine(() => false);
+const unknownChoice = z.literal(['', null]).refine(() => false);
 
 /** What the e-KYC leaves of an Aadhaar number, or the number as it was typed. */
 export const aadhaarReference = z.union([z.object({ maskedAadhaar: text, advRef: text }), text]);
@@ -46,6 +49,8 @@ export type Formats = [schema: z.ZodType, ids: string[]][];
 
 export interface Answers {
   formats?: Formats;
+  /** The answers that must be there, also as "list.id". Without one of them no rule is asked. */
+  required?: string[];
   /** What the fields of a type hold in this form, if it isn't the usual. */
   kinds?: Partial<typeof KINDS>;
   /** Lists whose entries may be undefined: callbacks can write into the second one before there is a first. */
@@ -53,8 +58,9 @@ export interface Answers {
 }
 
 /** The schema of a form's answers, each by itself: an entry for each field and each id of `formats`. */
-export function answersSchema({ subforms }: Layout, { formats = [], kinds, sparse = [] }: Answers) {
+export function answersSchema(subforms: Subform[], { formats = [], required = [], kinds, sparse = [] }: Answers) {
   const own = new Map(formats.flatMap(([schema, ids]) => ids.map((id) => [id, schema] as const)));
+  const mustBeThere = new Set(required);
   const optional = new Map<z.ZodType, z.ZodType>();
   const unlessAbsent = (schema: z.ZodType) => {
     if (!optional.has(schema)) optional.set(schema, schema.optional());
@@ -65,17 +71,24 @@ export function answersSchema({ subforms }: Layout, { formats = [], kinds, spars
     if (field.type !== 'object') return field.holds ?? { ...KINDS, ...kinds }[field.type];
     const record = z.object(shapeOf(field.fields ?? [], field.id));
     if (!field.multiple) return record;
-    return shortList.pipe(z.array(sparse.includes(field.id) ? record.nullish() : record));
+    const list = z.array(sparse.includes(field.id) ? record.nullish() : record);
+    return shortList.pipe(field.fewest ? list.min(...field.fewest) : list);
   };
   const seen = new Set<string>();
   const shapeOf = (fields: Field[], list?: string) => {
-    const shape = fields.map((field): [string, z.ZodType] => [field.id, own.get(field.id) ?? kindOf(field)]);
+    const shape = fields.map((field): [string, z.ZodType] => {
+      const schema = own.get(`${list}.${field.id}`) ?? own.get(field.id) ?? kindOf(field);
+      return [field.id, field.told ? schema.or(schema.def.type === 'string' ? unknown : unknownChoice) : schema];
+    });
     for (const [id] of shape) seen.add(id);
     for (const [id, schema] of own) {
       const isStored = list ? id.startsWith(`${list}.`) : !seen.has(id) && !id.includes('.');
-      if (isStored) shape.push([id.slice(id.indexOf('.') + 1), schema]);
+      const key = id.slice(id.indexOf('.') + 1);
+      if (isStored && !shape.some(([known]) => known === key)) shape.push([key, schema]);
     }
-    return Object.fromEntries(shape.map(([id, schema]) => [id, unlessAbsent(schema)]));
+    return Object.fromEntries(
+      shape.map(([id, schema]) => [id, mustBeThere.has(list ? `${list}.${id}` : id) ? schema : unlessAbsent(schema)]),
+    );
   };
   return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine(refuseUnstorable);
 }

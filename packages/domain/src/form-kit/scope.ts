@@ -19,13 +19,6 @@ export const scopeAt = (form: FormValues, entry?: EntryPath): Scope => ({
 /** The value of a chosen option. */
 export const choice = (answer: unknown): string | undefined => (answer as Option | null | undefined)?.value;
 
-export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
-/** Anything that can be seen: neither blanks nor characters that only shape others. */
-const VISIBLE = /[^\s\p{Cc}\p{Default_Ignorable_Code_Point}\u2800]/u;
-
-/** Nothing, false, 0, a text in which nothing can be seen, or an option without a value. */
-export function isMissing(answer: unknown): boolean {
-  const told = answer && typeof answer === 'object' && 'value' in answer ? answer.value : answer;
-  return typeof told === 'string' ? !VISIBLE.test(told) : !told;
-}
+/** Nothing, false, 0, an empty text, or an option without a value. */
+export const isMissing = (answer: unknown): boolean =>
+  answer && typeof answer === 'object' && 'value' in answer ? !answer.value : !answer;

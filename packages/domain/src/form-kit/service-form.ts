@@ -1,34 +1,55 @@
 import { createFormConfig, createSubformConfig } from '../form-model/create.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
-import { changesOf } from './change.ts';
 import { compileSubform } from './compile.ts';
-import { demandsOf } from './demands.ts';
-import type { Layout } from './layout.ts';
+import type { Condition } from './conditions.ts';
+import type { Subform } from './fields.ts';
 import { once } from './once.ts';
 import type { Rule } from './rules.ts';
 import { type Answers, answersSchema } from './schema.ts';
 import { scopeAt } from './scope.ts';
-import { validation } from './validation.ts';
+import { unknownIn } from './unknown.ts';
 
-export interface ServiceForm extends Layout, Answers {
-  /** What must hold besides the demands of the fields. */
-  rules?: Rule[];
+export interface Step {
+  id: string;
+  name: string;
+  description?: string;
+  subforms: string[];
+  when?: Condition;
+}
+
+export interface ServiceForm extends Answers {
+  subforms: Subform[];
+  steps: Step[];
+  /** What is asked of answers that are all of the right kind, in this order. */
+  asks?: Rule[];
   defaults?: FormValues;
 }
+
+/** No person's application has so many: whoever sends one learns no more of it. */
+const MOST_ISSUES = 1000;
 
 /** A form that is built when it is first asked for: there are many, and a person fills in one. */
 export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =>
   once(() => {
-    const { rules = [], defaults, ...form } = declare();
-    const answers = answersSchema(form, form);
-    const schema = validation(answers, form, [demandsOf(form), ...rules]);
-
-    const change = changesOf(form, answers, defaults);
+    const { subforms, steps, asks = [], defaults, ...answers } = declare();
+    const isUnknown = unknownIn(subforms);
+    const schema = answersSchema(subforms, answers).superRefine((values, context) => {
+      const { issues } = context;
+      issues.splice(0, Infinity, ...issues.filter(({ path = [] }) => !isUnknown(values, path.join('.'))));
+      for (const rule of asks) {
+        rule(scopeAt(values), (at, message) => {
+          const path = [at].flat();
+          if (issues.length < MOST_ISSUES && !isUnknown(values, path.join('.'))) {
+            context.addIssue({ code: 'custom', message, path });
+          }
+        });
+      }
+    });
     return createFormConfig(
       schema,
       {
-        subforms: form.subforms.map((subform) => createSubformConfig(schema, compileSubform(subform, change))),
-        steps: form.steps.map(({ id, name, description, subforms, when }) => ({
+        subforms: subforms.map((subform) => createSubformConfig(schema, compileSubform(subform))),
+        steps: steps.map(({ id, name, description, subforms, when }) => ({
           id,
           name: { en: name },
           ...(description !== undefined && { description: { en: description } }),

@@ -3,11 +3,10 @@ import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
 import { ids } from '../form-kit/ids.ts';
-import { amendedIds as formerlyAmendedIds } from '../form-kit/revise.ts';
+import { amendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { pathIn } from '../form-model/paths.ts';
 import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
-import { amendedIds } from '../kit/revise.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
 import { checkPeople, correctionsOf } from './people.ts';
@@ -37,8 +36,7 @@ function tellOfTwins(parts: { id: string }[], tellAt: TellAt) {
 /** Forms share their parts: what one of them leaves out another one shows, so that all of them must be built. */
 function tellOfMisnamed(tellAt: TellAt) {
   Object.values(serviceConfigs);
-  for (const [id, isBorne] of [...formerlyAmendedIds, ...amendedIds])
-    if (!isBorne) tellAt(id)('is amended, but no field bears it');
+  for (const [id, isBorne] of amendedIds) if (!isBorne) tellAt(id)('is amended, but no field bears it');
 }
 
 function checkShape(service: ServiceConfig, tellAt: TellAt) {

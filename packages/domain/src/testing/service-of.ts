@@ -1,5 +1,5 @@
-import type { Field } from '../kit/fields.ts';
-import { type ServiceForm, serviceForm } from '../kit/service-form.ts';
+import type { Field } from '../form-kit/fields.ts';
+import { type ServiceForm, serviceForm } from '../form-kit/service-form.ts';
 
 /** Some fields as a service of their own. */
 export const serviceOf = (fields: Field[], more: Partial<ServiceForm> = {}) =>

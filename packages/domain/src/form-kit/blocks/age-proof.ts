@@ -2,7 +2,7 @@ import { all, any, chosenIn, has, not } from '../conditions.ts';
 import { type Field, file, select, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { births, numberHint } from '../registries.ts';
-import { cascade } from '../revise.ts';
+import { clearsDownTo } from '../revise.ts';
 
 /** The ids of an age proof with one upload. */
 export type AgeProofIds = Record<
@@ -46,8 +46,7 @@ export function ageProof({ ids, person, documents, birthProofs = BIRTH_PROOFS, r
   const upload = (id: string, when: typeof byUpload) =>
     file(id, 'Upload proof of Age', { when, needed: 'Age proof is required' });
 
-  return cascade(
-    [ids.document, ids.birthProof],
+  return clearsDownTo(
     [
       document,
       birthProof,
@@ -73,5 +72,6 @@ export function ageProof({ ids, person, documents, birthProofs = BIRTH_PROOFS, r
         ? [upload(ids.upload, byUpload), upload(ids.otherUpload, isOther)]
         : [upload(ids.upload, any(byUpload, isOther))]),
     ],
+    { [ids.document]: ids.otherUpload ?? ids.upload, [ids.birthProof]: ids.upload },
   );
 }

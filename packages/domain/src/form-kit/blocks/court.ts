@@ -1,4 +1,4 @@
-import { all, any, type Condition, is, never } from '../conditions.ts';
+import { all, always, any, type Condition, is, never, not } from '../conditions.ts';
 import { choices, type Field, file, number, select, serverSelect, text, year } from '../fields.ts';
 import { clears } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
@@ -15,23 +15,30 @@ const LISTS = {
 } as const;
 type List = keyof typeof LISTS;
 
+/** Which court it is. */
+export const LISTED_COURTS = [...(Object.keys(LISTS) as List[]), 'supremeCourt'] as const;
+
+const DETAILS = ['caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const;
 export const CASE = [
-  ...([
-    'cnrNumber',
-    'button',
-    'courtAddress',
-    'filingDate',
-    'caseType',
-    'caseStatus',
-    'objection',
-    'finalOrder',
-  ] as const),
-  ...(Object.keys(LISTS) as List[]),
-  ...(['supremeCourt', 'caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const),
+  ...(['cnrNumber', 'button', 'courtAddress', 'filingDate', 'caseType', 'caseStatus'] as const),
+  ...(['objection', 'finalOrder'] as const),
+  ...LISTED_COURTS,
+  ...DETAILS,
 ];
+export type CaseSlot = (typeof CASE)[number];
+
+/** What each list clears when it changes. */
+const CLEARS: Partial<Record<CaseSlot, readonly CaseSlot[]>> = {
+  state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt', 'supremeCourt', ...DETAILS],
+  district: ['complex', 'establishment', 'districtCourt', ...DETAILS],
+  complex: ['establishment', 'districtCourt', ...DETAILS],
+  establishment: ['districtCourt', ...DETAILS],
+  districtCourt: DETAILS,
+  highCourt: DETAILS,
+};
 
 /** Instead of one button, each register can have its own. */
-type Ids = Record<(typeof CASE)[number] | 'highCourtButton' | 'districtCourtButton', string>;
+type Ids = Record<CaseSlot | 'highCourtButton' | 'districtCourtButton', string>;
 
 export interface Court {
   /** What is asked. */
@@ -39,10 +46,13 @@ export interface Court {
   isDistrictCourt?: Condition;
   isHighCourt?: Condition;
   isSupremeCourt?: Condition;
+  /** Any court is chosen: what a look-up has found shows then. */
+  hasCourt?: Condition;
   /** A case of a district or high court is looked up by its CNR number. */
   byNumber?: Condition;
   /** Such a case is described by hand, as one of the Supreme Court always is. */
   byHand?: Condition;
+  clears?: typeof CLEARS;
   /** What the lists are called when they can't be fetched. */
   lists?: Partial<Record<List, string>>;
   /** What the high courts' button says where there is no number. */
@@ -69,48 +79,58 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
   const { isDistrictCourt = never, isHighCourt = never, isSupremeCourt = never } = own;
   const ids = asked as Ids;
   const isOfLowerCourt = any(isDistrictCourt, isHighCourt);
-  const isDescribed = all(isOfLowerCourt, byHand);
-  const found = { when: all(isOfLowerCourt, byNumber), colSpan: 6 } as const;
-  const described = { when: any(isSupremeCourt, isDescribed), colSpan: 6 } as const;
+  const { hasCourt = isOfLowerCourt } = own;
+  const cleared = { ...CLEARS, ...own.clears };
 
-  const cases = courtCases(isHighCourt);
-  const ofHighCourts = { ...cases, empty: own.withoutNumber ?? cases.empty };
-  const ofDistrictCourts = { ...cases, empty: 'CNR Number is required' };
+  const lookedUp = all(isOfLowerCourt, byNumber);
+  const found = { when: all(hasCourt, byNumber), neededWhen: lookedUp, colSpan: 6 } as const;
+  const described = {
+    when: any(isSupremeCourt, byHand),
+    neededWhen: any(isSupremeCourt, all(isOfLowerCourt, byHand)),
+    colSpan: 6,
+  } as const;
+
   const buttons = [
-    { id: ids.button, registry: cases },
-    { id: ids.highCourtButton, registry: ofHighCourts, when: all(isHighCourt, byNumber) },
-    { id: ids.districtCourtButton, registry: ofDistrictCourts, when: all(isDistrictCourt, byNumber) },
-  ];
+    { id: ids.button, registry: courtCases(isHighCourt, isDistrictCourt) },
+    {
+      id: ids.highCourtButton,
+      registry: { ...courtCases(always), ...(own.withoutNumber && { empty: own.withoutNumber }) },
+      when: all(isHighCourt, byNumber),
+    },
+    {
+      id: ids.districtCourtButton,
+      registry: { ...courtCases(never), empty: 'CNR Number is required' },
+      when: all(isDistrictCourt, byNumber),
+    },
+  ].filter(({ id }) => id);
 
   const listed = (slot: List, when: Condition) => {
     const [name, list, route, key, parent] = LISTS[slot];
-    const below = CASE.slice(CASE.indexOf(slot) + 1, CASE.indexOf('supremeCourt'));
     const load = {
       route,
       ...(key && { by: { [key]: ids[parent] }, needs: [ids[parent]] }),
       failure: `Failed to fetch ${lists[slot] ?? list}`,
     };
+    const below = (cleared[slot] ?? []).flatMap((each) => asked[each] ?? []);
     return serverSelect(ids[slot], name, load, {
       when: all(when, byHand),
       colSpan: 6,
       needed: `${name.charAt(0)}${name.slice(1).toLowerCase()} is required`,
-      onChange: clears(...below.flatMap((each) => asked[each] ?? [])),
+      ...(below.length > 0 && { onChange: clears(...below) }),
     });
   };
 
   const fields = [
     ...lookup({
-      numbers: [
-        text(ids.cnrNumber, 'CNR Number', { when: found.when, maxLength: 16, needed: 'CNR Number is required' }),
-      ],
+      numbers: [text(ids.cnrNumber, 'CNR Number', { when: lookedUp, maxLength: 16, needed: 'CNR Number is required' })],
       buttons,
       results: {
-        cnrDivorceCourtAddress: text(ids.courtAddress, 'Court Address', { when: found.when }),
+        cnrDivorceCourtAddress: text(ids.courtAddress, 'Court Address', { ...found, colSpan: undefined }),
         cnrDivorceFilingDate: text(ids.filingDate, 'Date of Filing', found),
         cnrDivorceCaseType: number(ids.caseType, 'Case-type-id', found),
         cnrDivorceCaseStatus: text(ids.caseStatus, 'Case Status', found),
         cnrDivorceObjection: text(ids.objection, 'Objection Status', found),
-        cnrDivorceFinalOrderFile: file(ids.finalOrder, 'Final Order', { when: found.when }),
+        cnrDivorceFinalOrderFile: file(ids.finalOrder, 'Final Order', { ...found, colSpan: undefined }),
       },
     }),
     listed('state', isOfLowerCourt),
@@ -127,8 +147,13 @@ export function court({ ids: asked, lists = {}, byNumber = never, byHand = never
     text(ids.caseNumber, 'Case Number', { ...described, needed: 'Case number is required' }),
     year(ids.caseYear, 'Case Year', { ...described, needed: 'Case year is required' }),
     text(ids.diaryNumber, 'Diary Number', { when: isSupremeCourt, colSpan: 6, optional: true }),
-    text(ids.cnrOnDecree, 'CNR Number', { when: isDescribed, colSpan: 6, maxLength: 16, optional: true }),
-    file(ids.upload, 'Upload the Decree', { when: described.when, needed: 'Decree file is required' }),
+    text(ids.cnrOnDecree, 'CNR Number', {
+      when: all(hasCourt, not(isSupremeCourt), byHand),
+      colSpan: 6,
+      maxLength: 16,
+      optional: true,
+    }),
+    file(ids.upload, 'Upload the Decree', { ...described, colSpan: undefined, needed: 'Decree file is required' }),
   ];
   return fields.filter(({ id }) => id);
 }

@@ -2,7 +2,7 @@ import { chosenIn } from '../conditions.ts';
 import { type Field, file, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { deaths, numberHint } from '../registries.ts';
-import { cascade, onlyWhen } from '../revise.ts';
+import { clearsDownTo, onlyWhen } from '../revise.ts';
 
 export type DeathIds = Record<
   ('number' | 'button' | 'name' | 'spouse' | 'deathDate' | 'age' | 'gender' | 'registrationDate') | 'upload',
@@ -43,5 +43,5 @@ export function deathRecord({ mode, ids, deceased, registry = deaths }: DeathRec
     when: byUpload,
     needed: 'Death certificate is required',
   });
-  return cascade([mode.id], [mode, ...onlyWhen(byNumber, record), upload]);
+  return clearsDownTo([mode, ...onlyWhen(byNumber, record), upload], { [mode.id]: ids.upload });
 }

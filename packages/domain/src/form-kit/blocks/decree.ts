@@ -1,7 +1,7 @@
-import { all, always, any, type Condition, has, inPeriod, is, not } from '../conditions.ts';
+import { all, any, type Condition, has, inPeriod, is, not } from '../conditions.ts';
 import { date, type Field, file, select, text } from '../fields.ts';
-import { amend, cascade, onlyWhen } from '../revise.ts';
-import { COURTS, court, courtIn } from './court.ts';
+import { amend, clearsDownTo, neededWhen, shownWhen } from '../revise.ts';
+import { COURTS, type Court, court, courtIn } from './court.ts';
 import type { Terms } from './decree-terms.ts';
 
 export type DecreeIds = Record<
@@ -13,17 +13,26 @@ export type DecreeIds = Record<
   string
 >;
 
-interface Decree extends Terms {
+type Question = 'date' | 'way' | 'proof' | 'court' | 'mode';
+
+export interface Decree extends Terms {
   /** Each register can have a button of its own. */
   ids: Omit<DecreeIds, 'button'>;
   /** The marriage ended under the Code, where customary law ends none; from 27 January 2025 on unless this is given. */
   isUnderCode?: Condition;
-  /** Asks for the decree itself; what stands for it shows by the answers alone. */
-  asks?: Condition;
+  /** The court's case is demanded by its own questions alone, whatever the proof. */
+  isCaseDemandedAnyway?: true;
+  /** What shows by the questions about the case alone, whatever the proof. */
+  shownAnyway?: readonly (keyof DecreeIds)[];
+  /** Where else than usual the answers end that a changed question clears; the CNR number clears what it has found. */
+  clearsTo?: Partial<Record<Question | 'cnrNumber', keyof DecreeIds>>;
+  clears?: Court['clears'];
 }
 
 /** The end of a marriage: by a court's decree, proven as such or by its acknowledgement, or under customary law. */
-export function decree({ ids, values, labels, texts, asks = always, ...own }: Decree): Field[] {
+export function decree({ ids, values, labels, texts, clearsTo, ...settings }: Decree): Field[] {
+  const { isCaseDemandedAnyway, shownAnyway = [], ...own } = settings;
+  const idOf = ids as Record<string, string>;
   const { date: dateId, way, proof, court: courtId, mode, certificateNumber, ...rest } = ids;
   const { organization, organizationAddress, organizationProof, ...ofCase } = rest;
   const either = (...some: (keyof typeof values)[]) =>
@@ -33,31 +42,51 @@ export function decree({ ids, values, labels, texts, asks = always, ...own }: De
 
   const isDated = has(dateId);
   const { isUnderCode = inPeriod(dateId, 'AFTER_2024'), ...registers } = own;
+  const isBeforeCode = inPeriod(dateId, 'BEFORE_2010', 'BETWEEN_2010_2024');
+  const isByCourt = any(isUnderCode, is(way, values.decree));
   const isJudgement = is(proof, values.judgement);
   const { isSupremeCourt, ...courts } = courtIn(courtId);
-  const ofCustomaryLaw = { when: is(way, values.customary) };
+  const isOther = all(has(courtId), not(isSupremeCourt));
+  const ofCustomaryLaw = {
+    when: all(not(isUnderCode), is(way, values.customary)),
+    neededWhen: is(way, values.customary),
+  };
+
+  const caseFields = court({
+    ids: ofCase,
+    ...courts,
+    isSupremeCourt,
+    hasCourt: has(courtId),
+    byNumber: is(mode, values.byNumber),
+    byHand: is(mode, values.byHand),
+    ...registers,
+  });
+  const anyway = shownAnyway.map((slot) => idOf[slot]);
+  const ofJudgement = shownWhen(
+    isJudgement,
+    caseFields,
+    Object.values(ofCase).filter((id) => !anyway.includes(id)),
+  );
   const fields = [
     date(dateId, ''),
-    ...onlyWhen(asks, [
-      select(way, '', either('decree', 'customary'), { when: all(isDated, not(isUnderCode)) }),
-      select(proof, '', either('judgement', 'certificate'), {
-        when: all(isDated, any(isUnderCode, is(way, values.decree))),
-      }),
-      select(courtId, '', COURTS, { when: isJudgement }),
-      select(mode, '', either('byNumber', 'byHand'), { when: all(has(courtId), not(isSupremeCourt)) }),
-      ...court({
-        ids: ofCase,
-        ...courts,
-        isSupremeCourt,
-        byNumber: is(mode, values.byNumber),
-        byHand: is(mode, values.byHand),
-        ...registers,
-      }),
-    ]),
+    select(way, '', either('decree', 'customary'), { when: all(isDated, not(isUnderCode)), neededWhen: isBeforeCode }),
+    select(proof, '', either('judgement', 'certificate'), { when: all(isDated, isByCourt), neededWhen: isByCourt }),
+    select(courtId, '', COURTS, { when: isJudgement }),
+    select(mode, '', either('byNumber', 'byHand'), { when: all(isJudgement, isOther) }),
+    ...(isCaseDemandedAnyway ? ofJudgement : neededWhen(isJudgement, ofJudgement)),
     text(certificateNumber, '', { when: is(proof, values.certificate), maxLength: 21 }),
     text(organization, '', ofCustomaryLaw),
     text(organizationAddress, '', ofCustomaryLaw),
     file(organizationProof, '', ofCustomaryLaw),
   ];
-  return cascade([dateId, way, proof, courtId, mode], amend(fields, ids, named));
+  const lasts: Record<Question, keyof DecreeIds> = {
+    date: 'organizationProof',
+    way: 'organizationProof',
+    proof: 'certificateNumber',
+    court: 'upload',
+    mode: 'upload',
+    ...clearsTo,
+  };
+  const cleared = Object.entries(lasts).map(([question, last]) => [idOf[question]!, idOf[last]!]);
+  return clearsDownTo(amend(fields, ids, named), Object.fromEntries(cleared));
 }

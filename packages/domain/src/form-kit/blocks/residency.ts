@@ -2,7 +2,7 @@ import { all, always, type Condition, chosenIn, has, is, not } from '../conditio
 import { choices, type Field, file, heading, radio, select, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { tenants } from '../registries.ts';
-import { cascade, neededWhen, onlyWhen } from '../revise.ts';
+import { clearsDownTo, idsIn, neededWhen, onlyWhen, shownWhen } from '../revise.ts';
 import { type Answer, LABELS, type ResidencyIds, SCHEMES, VALUES } from './residency-terms.ts';
 
 interface Residency {
@@ -15,12 +15,14 @@ interface Residency {
   values?: Partial<typeof VALUES>;
   /** Proofs are asked for while this holds. */
   asksProof?: Condition;
+  /** A proof is demanded by its own question alone: one that was chosen in another category still asks for it. */
+  isProofDemandedAnyway?: true;
   registry?: typeof tenants;
 }
 
 /** The category in which a party is a resident of the state, with its proof. */
 export function residency(own: Residency): Field[] {
-  const { ids, person, categories, asksProof = always, registry = tenants } = own;
+  const { ids, person, categories, asksProof = always, isProofDemandedAnyway, registry = tenants } = own;
   const values = { ...VALUES, ...own.values };
   const offered = (...answers: Answer[]) =>
     Object.fromEntries(answers.map((answer) => [values[answer], LABELS[answer]]));
@@ -144,7 +146,7 @@ export function residency(own: Residency): Field[] {
         needed: 'Specify Scheme Name is required',
       }),
       // Consumers of electricity have a connection instead of a card with a number.
-      ...neededWhen(not(isOfOther), [
+      ...neededWhen(all(has(ids.scheme), not(isOfOther)), [
         select(
           ids.beneficiaryProof,
           'Select Proof of Beneficiary Status',
@@ -180,20 +182,23 @@ export function residency(own: Residency): Field[] {
     { needed: 'Select one of the following categories is required' },
   );
   const isOf = chosenIn(category);
-  const questions = [
-    ids.permanentProof,
-    ids.stateProof,
-    ids.centralProof,
-    ids.yearProof,
-    ids.tenantMode,
-    ids.scheme,
-    ids.beneficiaryProof,
-  ];
   const proofs = byCategory.flatMap((fields, at) => {
     const isOfCategory = isOf[at];
     if (!isOfCategory) throw new Error(`"${ids.category}" lacks category ${at + 1} of ${byCategory.length}`);
-    return onlyWhen(all(asksProof, isOfCategory), cascade(questions, fields));
+    const isAsked = all(asksProof, isOfCategory);
+    if (!isProofDemandedAnyway) return onlyWhen(isAsked, fields);
+    const questions = fields.map((each) => (each.when ? each : { ...each, neededWhen: isAsked }));
+    return shownWhen(isAsked, questions, idsIn(fields));
   });
   const title = ids.heading ? [heading(ids.heading, `In which category of residency does the ${person} fall?`)] : [];
-  return cascade([ids.category], [...title, category, ...proofs]);
+  return clearsDownTo([...title, category, ...proofs], {
+    [ids.category]: ids.otherDocument,
+    [ids.permanentProof]: ids.permanentCertificate,
+    [ids.stateProof]: ids.stateOther,
+    [ids.centralProof]: ids.centralOther,
+    [ids.yearProof]: ids.rentAgreement,
+    [ids.tenantMode]: ids.rentAgreement,
+    [ids.scheme]: ids.otherDocument,
+    [ids.beneficiaryProof]: ids.otherDocument,
+  });
 }

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FieldConfig, FormOperations, ServiceConfig } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
-import { ids } from '../../kit/ids.ts';
 import { type FieldInForm, fieldsInForm } from '../../testing/fields-in-form.ts';
 import { chosen } from '../../testing/issues.ts';
 import { repeatableRandom } from '../../testing/random.ts';

@@ -1,7 +1,7 @@
-import { all, any, has, inPeriod, is, type Period } from '../../kit/conditions.ts';
-import { date, type Field, file, select, text } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { amend } from '../../kit/revise.ts';
+import { all, any, has, inPeriod, is, type Period } from '../../form-kit/conditions.ts';
+import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { amend } from '../../form-kit/revise.ts';
 
 interface Acts {
   date: string;

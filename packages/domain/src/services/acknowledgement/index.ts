@@ -1,5 +1,5 @@
-import { once } from '../../kit/once.ts';
-import { serviceForm } from '../../kit/service-form.ts';
+import { once } from '../../form-kit/once.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { correctionOf } from '../marriage/correction.ts';
 import { marriageForm } from '../marriage/form.ts';
 import { acknowledgement } from './variant.ts';

@@ -1,4 +1,4 @@
-import { all, any } from '../../kit/conditions.ts';
+import { all, any } from '../../form-kit/conditions.ts';
 import { isBefore2010, isBeforeCode, isFrom2010, isFrom2025, isJoint, isSingle } from '../marriage/conditions.ts';
 import type { Statements } from '../marriage/declarations.ts';
 import { I_KNOW, WE_KNOW } from '../marriage/duties.ts';

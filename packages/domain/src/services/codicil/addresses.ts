@@ -1,8 +1,8 @@
-import { levelsFrom } from '../../kit/address-levels.ts';
-import { isIndian } from '../../kit/blocks/nationality.ts';
-import { is, not } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { is, not } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 import {
   authorisedPermanent,
   authorisedPresent,

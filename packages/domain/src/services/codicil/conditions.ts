@@ -1,3 +1,3 @@
-import { is } from '../../kit/conditions.ts';
+import { is } from '../../form-kit/conditions.ts';
 
 export const isCodicilBy = (...parties: string[]) => is('codocilDesigntatedPartyToRegister', ...parties);

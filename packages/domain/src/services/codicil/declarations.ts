@@ -1,7 +1,7 @@
-import { checkbox, date, type Field, recording, type Subform, text } from '../../kit/fields.ts';
-import { countsAge } from '../../kit/handlers.ts';
-import { onlyWhen } from '../../kit/revise.ts';
-import { named, spoken } from '../../kit/spoken.ts';
+import { checkbox, date, type Field, recording, type Subform, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
+import { onlyWhen } from '../../form-kit/revise.ts';
+import { named, spoken } from '../../form-kit/spoken.ts';
 import { isCodicilBy } from './conditions.ts';
 
 interface Party {

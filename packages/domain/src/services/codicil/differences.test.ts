@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
+import { ids } from '../../form-kit/ids.ts';
 import { pathIn } from '../../form-model/paths.ts';
 import type { FormValues, ServiceConfig } from '../../form-model/types.ts';
-import { ids } from '../../kit/ids.ts';
 import { fieldsInForm } from '../../testing/fields-in-form.ts';
 import { applicationFor } from '../../testing/fill-in.ts';
 import { wills } from '../../testing/wills.ts';

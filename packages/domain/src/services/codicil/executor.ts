@@ -1,8 +1,8 @@
-import { isIndian } from '../../kit/blocks/nationality.ts';
-import { all, any, has, is, not } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { all, any, has, is, not } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { isFilledIn, isRecorded } from '../will/conditions.ts';
 import { executor as executorOfWill, hasExecutor } from '../will/executor.ts';
 import { revised } from './typed.ts';

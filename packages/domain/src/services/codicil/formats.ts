@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { unchecked } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import { aadhaarReference, type Formats } from '../../kit/schema.ts';
+import { unchecked } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
 import { dateTimeText, option } from '../../records/values.ts';
 import { estateFormats } from '../will/estate/index.ts';
 import { jurisdictionIds } from '../will/jurisdiction.ts';

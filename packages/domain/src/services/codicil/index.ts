@@ -1,4 +1,4 @@
-import { serviceForm } from '../../kit/service-form.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { sparse } from '../will/estate/index.ts';
 import { addressesOfAuthorisedPerson, addressesOfExecutor, addressesOfTestator } from './addresses.ts';

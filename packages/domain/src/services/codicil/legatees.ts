@@ -1,7 +1,7 @@
-import { isIndian } from '../../kit/blocks/nationality.ts';
-import { type Field, heading, type Subform } from '../../kit/fields.ts';
-import { ids } from '../../kit/ids.ts';
-import { alike, moved, shownWhen } from '../../kit/revise.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { type Field, heading, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { alike, moved, shownWhen } from '../../form-kit/revise.ts';
 import { legatees as legateesOfWill } from '../will/legatees/legatees.ts';
 import { legateePermanent, legateePresent } from '../will/party/address-ids.ts';
 import { individual, OPEN } from '../will/registering-legatee/individual.ts';

@@ -1,5 +1,5 @@
-import { all, any, is } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
+import { all, any, is } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { authorisedPerson as authorisedPersonOfWill } from '../will/authorised-person.ts';
 import { isRecorded, isRegisteredBy } from '../will/conditions.ts';
 import { deceasedTestator as deceasedTestatorOfWill } from '../will/deceased-testator.ts';

@@ -1,8 +1,8 @@
-import { type Address, address } from '../../kit/address.ts';
-import { levelsFrom } from '../../kit/address-levels.ts';
-import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
-import type { Field } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { type Address, address } from '../../form-kit/address.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
+import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
+import type { Field } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { SAME_AS_PRESENT } from '../will/party/address.ts';
 
 /** A will has its wards chosen from a list; in a codicil they are typed, in the field for their kind of body. */

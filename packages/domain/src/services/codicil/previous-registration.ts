@@ -1,8 +1,8 @@
-import { all, has } from '../../kit/conditions.ts';
-import { file, radio, type Subform, select, text } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { registeredRecord } from '../../kit/registered-record.ts';
+import { all, has } from '../../form-kit/conditions.ts';
+import { file, radio, type Subform, select, text } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';

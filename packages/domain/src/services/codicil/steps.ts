@@ -1,6 +1,6 @@
-import { all, any, is } from '../../kit/conditions.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Step } from '../../kit/service-form.ts';
+import { all, any, is } from '../../form-kit/conditions.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Step } from '../../form-kit/service-form.ts';
 import { isFilledIn, isRecorded, isUploaded } from '../will/conditions.ts';
 import { steps as stepsOfWill } from '../will/steps.ts';
 import { isCodicilBy } from './conditions.ts';

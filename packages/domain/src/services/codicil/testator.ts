@@ -1,9 +1,9 @@
-import { LABELS } from '../../kit/blocks/residency-terms.ts';
-import { always } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { alike, amend, moved } from '../../kit/revise.ts';
+import { LABELS } from '../../form-kit/blocks/residency-terms.ts';
+import { always } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { alike, amend, moved } from '../../form-kit/revise.ts';
 import { benefitProofs } from '../will/testator/residency.ts';
 import { testator as testatorOfWill } from '../will/testator/testator.ts';
 import { revised } from './typed.ts';

@@ -1,6 +1,6 @@
-import { choices, type Field, type Subform } from '../../kit/fields.ts';
-import { countsAge } from '../../kit/handlers.ts';
-import { amend, type Differences, idsIn } from '../../kit/revise.ts';
+import { choices, type Field, type Subform } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
+import { amend, type Differences, idsIn } from '../../form-kit/revise.ts';
 
 const genders = choices({ female: 'Female', male: 'Male', other: 'Other' });
 

@@ -1,9 +1,19 @@
-import { relationship, shortRelations } from '../../kit/blocks/relations.ts';
-import { consentTo } from '../../kit/blocks/witness.ts';
-import { checkbox, choices, date, type Field, file, heading, recording, type Subform, text } from '../../kit/fields.ts';
-import { countsAge } from '../../kit/handlers.ts';
-import { amend } from '../../kit/revise.ts';
-import { named, spoken } from '../../kit/spoken.ts';
+import { relationship, shortRelations } from '../../form-kit/blocks/relations.ts';
+import { consentTo } from '../../form-kit/blocks/witness.ts';
+import {
+  checkbox,
+  choices,
+  date,
+  type Field,
+  file,
+  heading,
+  recording,
+  type Subform,
+  text,
+} from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
+import { amend } from '../../form-kit/revise.ts';
+import { named, spoken } from '../../form-kit/spoken.ts';
 import { isCodicilBy } from './conditions.ts';
 import { marked, PARTIES } from './declarations.ts';
 

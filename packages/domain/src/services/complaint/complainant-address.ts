@@ -1,8 +1,8 @@
-import { type Address, address } from '../../kit/address.ts';
-import { levelsFrom } from '../../kit/address-levels.ts';
-import { is } from '../../kit/conditions.ts';
-import { heading, type Subform, select, YES_NO } from '../../kit/fields.ts';
-import { idsIn, neededWhen } from '../../kit/revise.ts';
+import { type Address, address } from '../../form-kit/address.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { heading, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { idsIn, neededWhen } from '../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isAgainstIndividuals } from './conditions.ts';
 

@@ -1,11 +1,11 @@
+import { religions } from '../../form-kit/blocks/nationality.ts';
+import { all, has, is, not } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, file, type Subform, select, serverSelect, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { nationalities } from '../../form-kit/loaders.ts';
+import { moved } from '../../form-kit/revise.ts';
 import { asDay } from '../../form-model/dates.ts';
-import { religions } from '../../kit/blocks/nationality.ts';
-import { all, has, is, not } from '../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, file, type Subform, select, serverSelect, text } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { nationalities } from '../../kit/loaders.ts';
-import { moved } from '../../kit/revise.ts';
 import { isAgainstIndividuals } from './conditions.ts';
 
 const isIndian = is('complainantNationality', '97');

@@ -1,5 +1,5 @@
-import { type Subform, select } from '../../kit/fields.ts';
-import { resetsSubforms } from '../../kit/handlers.ts';
+import { type Subform, select } from '../../form-kit/fields.ts';
+import { resetsSubforms } from '../../form-kit/handlers.ts';
 
 export const complaintType = (): Subform => ({
   id: 'complaint-type',

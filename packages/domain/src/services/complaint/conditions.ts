@@ -1,4 +1,4 @@
-import { is } from '../../kit/conditions.ts';
+import { is } from '../../form-kit/conditions.ts';
 
 export const isAgainstIndividuals = is('typeOfComplaint', 'individual');
 export const isAgainstInaction = is(

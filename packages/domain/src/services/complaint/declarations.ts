@@ -1,4 +1,4 @@
-import { declaration, heading, type Subform } from '../../kit/fields.ts';
+import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
 import { isAgainstIndividuals } from './conditions.ts';
 
 export const declarations = (): Subform => ({

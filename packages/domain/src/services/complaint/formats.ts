@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { digits, lettersAndDigits, mobileNumber, startsWithoutSpace, tick } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Formats } from '../../kit/schema.ts';
+import { digits, lettersAndDigits, mobileNumber, startsWithoutSpace, tick } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import { option } from '../../records/values.ts';
 
 /** What the answers may hold beyond their field's type. */

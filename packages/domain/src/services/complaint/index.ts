@@ -1,6 +1,6 @@
-import { moved } from '../../kit/revise.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
-import { serviceForm } from '../../kit/service-form.ts';
+import { moved } from '../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { complainant } from './complainant.ts';
 import { complainantAddress } from './complainant-address.ts';
 import { complaintType } from './complaint-type.ts';

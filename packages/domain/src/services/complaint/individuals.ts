@@ -1,6 +1,6 @@
-import { address } from '../../kit/address.ts';
-import { levelsFrom } from '../../kit/address-levels.ts';
-import { entries, heading, type Subform, select, text } from '../../kit/fields.ts';
+import { address } from '../../form-kit/address.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
+import { entries, heading, type Subform, select, text } from '../../form-kit/fields.ts';
 import { messages } from './complainant-address.ts';
 
 const ids = {

@@ -1,4 +1,4 @@
-import { file, type Subform, text } from '../../kit/fields.ts';
+import { file, type Subform, text } from '../../form-kit/fields.ts';
 
 export const inaction = (): Subform => ({
   id: 'complaint-against-inaction',

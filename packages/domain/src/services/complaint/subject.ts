@@ -1,7 +1,7 @@
-import { all, always, has, inPeriod, is } from '../../kit/conditions.ts';
-import { date, file, type Subform, select, text } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
+import { all, always, has, inPeriod, is } from '../../form-kit/conditions.ts';
+import { date, file, type Subform, select, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
 import {
   acknowledgementGrounds,
   decreeGrounds,

@@ -1,4 +1,4 @@
-import { is } from '../../kit/conditions.ts';
+import { is } from '../../form-kit/conditions.ts';
 
 export const isOpenAccess = is('selectRequestCategory', 'openAccess');
 export const isRestrictedAccess = is('selectRequestCategory', 'restrictedAccess');

@@ -1,9 +1,9 @@
-import { all, has, is } from '../../kit/conditions.ts';
-import { choices, type More, type Subform, select, serverSelect } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Loader } from '../../kit/loaders.ts';
-import type { Rule } from '../../kit/rules.ts';
+import { all, has, is } from '../../form-kit/conditions.ts';
+import { choices, type More, type Subform, select, serverSelect } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Loader } from '../../form-kit/loaders.ts';
+import type { Rule } from '../../form-kit/rules.ts';
 import { distributionReportLocationRule } from '../../records/report-location.ts';
 import { asksAbout } from './information.ts';
 

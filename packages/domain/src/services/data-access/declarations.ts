@@ -1,5 +1,5 @@
-import { any } from '../../kit/conditions.ts';
-import { checkbox, type Subform } from '../../kit/fields.ts';
+import { any } from '../../form-kit/conditions.ts';
+import { checkbox, type Subform } from '../../form-kit/fields.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
 
 const demanded = { isNameHidden: true, optional: true, needed: 'You must agree to the declaration.' } as const;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { reports } from '../../contract/reports.ts';
-import { ids } from '../../kit/ids.ts';
-import { aadhaarReference, type Formats } from '../../kit/schema.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { aadhaarReference, type Formats } from '../../form-kit/schema.ts';
 import { option } from '../../records/values.ts';
 import { formerAddresses } from './former-addresses.ts';
 

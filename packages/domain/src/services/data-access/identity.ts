@@ -1,7 +1,7 @@
-import { has, not } from '../../kit/conditions.ts';
-import { checkbox, type Field, type More, text } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
-import { type Rule, wrong } from '../../kit/rules.ts';
+import { has, not } from '../../form-kit/conditions.ts';
+import { checkbox, type Field, type More, text } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
+import { type Rule, wrong } from '../../form-kit/rules.ts';
 
 export type PersonIds = Record<'consent' | 'aadhaarNumber' | 'name' | 'mobileNumber' | 'email', string>;
 

@@ -1,5 +1,5 @@
-import type { Condition } from '../../kit/conditions.ts';
-import { type Step, serviceForm } from '../../kit/service-form.ts';
+import type { Condition } from '../../form-kit/conditions.ts';
+import { type Step, serviceForm } from '../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
 import { dataFields } from './data-fields.ts';

@@ -1,6 +1,6 @@
-import { is } from '../../kit/conditions.ts';
-import { select } from '../../kit/fields.ts';
-import { resetsSubforms } from '../../kit/handlers.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { select } from '../../form-kit/fields.ts';
+import { resetsSubforms } from '../../form-kit/handlers.ts';
 
 export const asksAbout = (...services: string[]) => is('selectServiceForOpenAccess', ...services);
 

@@ -1,7 +1,7 @@
-import { has, is } from '../../kit/conditions.ts';
-import { date, heading, radio, type Subform, select } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
-import { idsIn } from '../../kit/revise.ts';
+import { has, is } from '../../form-kit/conditions.ts';
+import { date, heading, radio, type Subform, select } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { idsIn } from '../../form-kit/revise.ts';
 import { informationCategories, resetsReport } from './information.ts';
 
 export const openAccessSubsets = (): Subform => ({

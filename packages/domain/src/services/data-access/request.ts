@@ -1,6 +1,6 @@
-import { any } from '../../kit/conditions.ts';
-import { type Subform, select, YES_NO } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { any } from '../../form-kit/conditions.ts';
+import { type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { isOpenAccess, isRestrictedAccess, searchesLegalHeirs, searchesWill } from './conditions.ts';
 
 export const request = (): Subform => ({

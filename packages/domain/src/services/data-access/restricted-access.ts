@@ -1,6 +1,6 @@
-import { has } from '../../kit/conditions.ts';
-import { multiSelect, type Subform } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
+import { has } from '../../form-kit/conditions.ts';
+import { multiSelect, type Subform } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
 import { type PersonIds, person } from './identity.ts';
 
 const of = (partner: string) => ({

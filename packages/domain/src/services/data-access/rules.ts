@@ -1,6 +1,6 @@
+import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
+import { demands, given, type Rule, wrong } from '../../form-kit/rules.ts';
 import { readDate } from '../../form-model/dates.ts';
-import { all, type Condition, has, is } from '../../kit/conditions.ts';
-import { demands, given, type Rule, wrong } from '../../kit/rules.ts';
 import {
   isCertifiedExtract,
   isOpenAccess,

@@ -1,5 +1,5 @@
-import { is } from '../../kit/conditions.ts';
-import { choices, file, type Subform, select, text } from '../../kit/fields.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { choices, file, type Subform, select, text } from '../../form-kit/fields.ts';
 import { type PersonIds, person } from './identity.ts';
 
 const testatorNumber = { colSpan: 6, placeholder: 'Mobile Number of Testator', maxLength: 10 } as const;

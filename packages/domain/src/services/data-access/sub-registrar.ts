@@ -1,8 +1,8 @@
-import { address } from '../../kit/address.ts';
-import { all } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { clears, type Handler } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
+import { address } from '../../form-kit/address.ts';
+import { all } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { clears, type Handler } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { isCertifiedExtract, isOpenAccess } from './conditions.ts';
 
 const places = {

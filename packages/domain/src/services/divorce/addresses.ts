@@ -1,9 +1,9 @@
-import { type Address, address, demandsOfAddress } from '../../kit/address.ts';
-import { isIndian } from '../../kit/blocks/nationality.ts';
-import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { amend, moved } from '../../kit/revise.ts';
-import { given, type Rule } from '../../kit/rules.ts';
+import { type Address, address, demandsOfAddress } from '../../form-kit/address.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { amend, moved } from '../../form-kit/revise.ts';
+import { given, type Rule } from '../../form-kit/rules.ts';
 import { type Party, spouseIds } from './parties.ts';
 import { isResident } from './residency.ts';
 

@@ -1,10 +1,10 @@
-import { COURTS } from '../../kit/blocks/court.ts';
-import { all, any, chosenIn, is, not } from '../../kit/conditions.ts';
-import { type Field, heading, select, text, YES_NO } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { amend, answersIn, clearsDownTo } from '../../kit/revise.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
+import { COURTS } from '../../form-kit/blocks/court.ts';
+import { all, any, chosenIn, is, not } from '../../form-kit/conditions.ts';
+import { type Field, heading, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { amend, answersIn, clearsDownTo } from '../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import { hasDatedDecree, hasDecree } from './conditions.ts';
 import { caseOfAnyCourt, courtCase } from './court-case.ts';
 

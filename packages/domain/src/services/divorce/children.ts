@@ -1,10 +1,10 @@
+import { type ChildIds, child, childrenOfMarriage } from '../../form-kit/blocks/children.ts';
+import { all, always, is } from '../../form-kit/conditions.ts';
+import { choices, entries, type Field, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { alike, amend, type Differences, disabledWhen } from '../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import type { Option } from '../../form-model/types.ts';
-import { type ChildIds, child, childrenOfMarriage } from '../../kit/blocks/children.ts';
-import { all, always, is } from '../../kit/conditions.ts';
-import { choices, entries, type Field, type Subform, select, YES_NO } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { alike, amend, type Differences, disabledWhen } from '../../kit/revise.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
 import { childrenIds } from '../marriage/children.ts';
 import { isRegistered, isUnregistered } from './conditions.ts';
 

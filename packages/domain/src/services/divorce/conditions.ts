@@ -1,5 +1,5 @@
+import { all, any, type Condition, has, inForm, is, not } from '../../form-kit/conditions.ts';
 import { checkDecreePassDate } from '../../form-model/dates.ts';
-import { all, any, type Condition, has, inForm, is, not } from '../../kit/conditions.ts';
 import type { Party } from './parties.ts';
 
 /** What the first answers decide for the whole form; list entries can ask as well. */

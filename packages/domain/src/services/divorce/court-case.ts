@@ -1,7 +1,7 @@
-import { type Court, court, courtIn } from '../../kit/blocks/court.ts';
-import { all, any, chosenIn, never } from '../../kit/conditions.ts';
-import type { Field } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { type Court, court, courtIn } from '../../form-kit/blocks/court.ts';
+import { all, any, chosenIn, never } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 
 /** A case before a court, as this form speaks of it. Another place clears only the courts below it. */
 export const courtCase = ({ isDistrictCourt = never, isHighCourt = never, byHand = never, ...own }: Court): Field[] =>

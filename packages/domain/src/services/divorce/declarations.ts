@@ -1,8 +1,8 @@
+import { all, type Condition } from '../../form-kit/conditions.ts';
+import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { demands } from '../../form-kit/rules.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
-import { all, type Condition } from '../../kit/conditions.ts';
-import { declaration, heading, type Subform } from '../../kit/fields.ts';
-import { ids } from '../../kit/ids.ts';
-import { demands } from '../../kit/rules.ts';
 import { endedBeforeCode, endedUnderCode, hasDatedDecree, isJoint, isSingle } from './conditions.ts';
 import { section11, section17, section18, section29, section32 } from './excerpts.ts';
 

@@ -1,10 +1,10 @@
-import { COURTS } from '../../kit/blocks/court.ts';
-import { all, always, any, is, not } from '../../kit/conditions.ts';
-import { date, type Field, file, heading, type Subform, select, text } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { alike, amend, answersIn, clearsDownTo } from '../../kit/revise.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
+import { COURTS } from '../../form-kit/blocks/court.ts';
+import { all, always, any, is, not } from '../../form-kit/conditions.ts';
+import { date, type Field, file, heading, type Subform, select, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { alike, amend, answersIn, clearsDownTo } from '../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import { appeal, asksOfAppeal } from './appeal.ts';
 import { endedBeforeCode, endedUnderCode, hasDatedDecree, hasDecree, isEndDated } from './conditions.ts';
 import { caseOfAnyCourt } from './court-case.ts';

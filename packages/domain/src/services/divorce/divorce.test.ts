@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import type { FormSession } from '../../form-session/form-session.ts';
-import { ids } from '../../kit/ids.ts';
-import { choice } from '../../kit/scope.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
 import { PORTALS } from '../../testing/portals.ts';

@@ -1,4 +1,4 @@
-import { excerpt } from '../../kit/notes.ts';
+import { excerpt } from '../../form-kit/notes.ts';
 
 const section = (heading: string, ...paragraphs: string[]) =>
   excerpt(`\n${[`**${heading}**`, ...paragraphs].join('\n\n')}`);

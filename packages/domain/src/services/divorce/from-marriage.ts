@@ -1,7 +1,7 @@
-import { address } from '../../kit/address.ts';
-import { categories } from '../../kit/blocks/residency-terms.ts';
-import { all, has, is } from '../../kit/conditions.ts';
-import { type Field, heading, type Subform, select } from '../../kit/fields.ts';
+import { address } from '../../form-kit/address.ts';
+import { categories } from '../../form-kit/blocks/residency-terms.ts';
+import { all, has, is } from '../../form-kit/conditions.ts';
+import { type Field, heading, type Subform, select } from '../../form-kit/fields.ts';
 import { residencyIdsOf } from '../marriage/registration/ids.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';
 import { isRegistered } from './conditions.ts';

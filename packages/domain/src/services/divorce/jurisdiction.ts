@@ -1,6 +1,6 @@
-import { is } from '../../kit/conditions.ts';
-import { choices, type Subform, select } from '../../kit/fields.ts';
-import { clears, type Editor } from '../../kit/handlers.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { choices, type Subform, select } from '../../form-kit/fields.ts';
+import { clears, type Editor } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { PARTIES, type Party, presetOrigin, spouseIds } from './parties.ts';
 

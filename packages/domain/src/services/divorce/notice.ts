@@ -1,6 +1,6 @@
-import { branches } from '../../kit/branches.ts';
-import { file, type Subform, text } from '../../kit/fields.ts';
-import { clearsDownTo } from '../../kit/revise.ts';
+import { branches } from '../../form-kit/branches.ts';
+import { file, type Subform, text } from '../../form-kit/fields.ts';
+import { clearsDownTo } from '../../form-kit/revise.ts';
 
 const unmarked = { optional: true };
 

@@ -1,4 +1,4 @@
-import type { Editor } from '../../kit/handlers.ts';
+import type { Editor } from '../../form-kit/handlers.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
 import { husbandIds, wifeIds } from '../marriage/spouse/ids.ts';
 

@@ -1,8 +1,8 @@
-import { all, any, has, is, not } from '../../kit/conditions.ts';
-import { date, type Subform, select, text, YES_NO } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
-import { registeredRecord } from '../../kit/registered-record.ts';
-import { answersIn } from '../../kit/revise.ts';
+import { all, any, has, is, not } from '../../form-kit/conditions.ts';
+import { date, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { answersIn } from '../../form-kit/revise.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
 import { decreeOfCourt } from './decree.ts';
 import { PARTIES, type Party, spouseIds } from './parties.ts';

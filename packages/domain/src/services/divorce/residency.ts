@@ -1,11 +1,11 @@
+import { residency } from '../../form-kit/blocks/residency.ts';
+import { categories, type ResidencyIds } from '../../form-kit/blocks/residency-terms.ts';
+import { all, always, any, is, not } from '../../form-kit/conditions.ts';
+import { type Field, type Subform, select } from '../../form-kit/fields.ts';
+import { clears, inTurn } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { amend, answersIn, neededWhen, onlyWhen, shownWhen } from '../../form-kit/revise.ts';
 import { WITHOUT_ANSWER } from '../../form-model/types.ts';
-import { residency } from '../../kit/blocks/residency.ts';
-import { categories, type ResidencyIds } from '../../kit/blocks/residency-terms.ts';
-import { all, always, any, is, not } from '../../kit/conditions.ts';
-import { type Field, type Subform, select } from '../../kit/fields.ts';
-import { clears, inTurn } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { amend, answersIn, neededWhen, onlyWhen, shownWhen } from '../../kit/revise.ts';
 import { applies, appliesAlone, isSingle, isUnregistered } from './conditions.ts';
 import { PARTIES, type Party, presetOrigin, spouseIds } from './parties.ts';
 

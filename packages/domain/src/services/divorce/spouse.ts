@@ -1,10 +1,20 @@
-import { nationality, religions } from '../../kit/blocks/nationality.ts';
-import { guardian, parents } from '../../kit/blocks/parents-guardians.ts';
-import { all, any, type Condition, chosenIn, has, not } from '../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, choices, date, entries, type Field, heading, type Subform, select, text } from '../../kit/fields.ts';
-import { clears, countsAge, type Handler, inTurn } from '../../kit/handlers.ts';
-import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../kit/revise.ts';
+import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
+import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
+import { all, any, type Condition, chosenIn, has, not } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import {
+  checkbox,
+  choices,
+  date,
+  entries,
+  type Field,
+  heading,
+  type Subform,
+  select,
+  text,
+} from '../../form-kit/fields.ts';
+import { clears, countsAge, type Handler, inTurn } from '../../form-kit/handlers.ts';
+import { amend, type Differences, disabledWhen, neededWhen, onlyWhen, reworded } from '../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { applies, appliesAlone, canBeGiven, isJoint, isRegistered, isSingle, isUnregistered } from './conditions.ts';
 import { type Party, spouseIds } from './parties.ts';

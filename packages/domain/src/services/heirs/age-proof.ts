@@ -1,7 +1,7 @@
-import { ageProof } from '../../kit/blocks/age-proof.ts';
-import { choices } from '../../kit/fields.ts';
-import { births } from '../../kit/registries.ts';
-import { amend } from '../../kit/revise.ts';
+import { ageProof } from '../../form-kit/blocks/age-proof.ts';
+import { choices } from '../../form-kit/fields.ts';
+import { births } from '../../form-kit/registries.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { isAbroad } from './conditions.ts';
 
 const DOCUMENTS = {

@@ -1,8 +1,8 @@
-import { branches } from '../../kit/branches.ts';
-import { file } from '../../kit/fields.ts';
-import { ids } from '../../kit/ids.ts';
-import { download } from '../../kit/notes.ts';
-import { alike, amend, reworded } from '../../kit/revise.ts';
+import { branches } from '../../form-kit/branches.ts';
+import { file } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { download } from '../../form-kit/notes.ts';
+import { alike, amend, reworded } from '../../form-kit/revise.ts';
 import { certificate, number } from './papers.ts';
 import { throughChild } from './through-child.ts';
 import { throughGrandchild } from './through-grandchild.ts';

@@ -1,8 +1,8 @@
-import { type Answers, branches } from '../../kit/branches.ts';
-import { is } from '../../kit/conditions.ts';
-import { file, select } from '../../kit/fields.ts';
-import { download } from '../../kit/notes.ts';
-import { amend, onlyWhen } from '../../kit/revise.ts';
+import { type Answers, branches } from '../../form-kit/branches.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { file, select } from '../../form-kit/fields.ts';
+import { download } from '../../form-kit/notes.ts';
+import { amend, onlyWhen } from '../../form-kit/revise.ts';
 import { otherProof, proof } from './papers.ts';
 
 const RELATION = 'Select the relation';

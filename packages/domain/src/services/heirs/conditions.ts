@@ -1,4 +1,4 @@
-import { all, is } from '../../kit/conditions.ts';
+import { all, is } from '../../form-kit/conditions.ts';
 
 export const isResident = is('typeOfDeclaration', 'resident-of-veldoria');
 /** An Indian citizen who lives elsewhere. */

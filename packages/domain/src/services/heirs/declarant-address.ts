@@ -1,9 +1,9 @@
-import { type Address, type AddressIds, address } from '../../kit/address.ts';
-import { type LevelRules, levelsFrom } from '../../kit/address-levels.ts';
-import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
-import { all, any, has, not } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
+import { type LevelRules, levelsFrom } from '../../form-kit/address-levels.ts';
+import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
+import { all, any, has, not } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 import {
   isAbroad,
   isForeign,

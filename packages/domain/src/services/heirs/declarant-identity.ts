@@ -1,8 +1,8 @@
-import { not } from '../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, date, type More, select, text } from '../../kit/fields.ts';
-import { countsAge } from '../../kit/handlers.ts';
-import { onlyWhen } from '../../kit/revise.ts';
+import { not } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, date, type More, select, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
+import { onlyWhen } from '../../form-kit/revise.ts';
 import { ageProofIds } from './age-proof.ts';
 import { isAbroad } from './conditions.ts';
 

@@ -1,10 +1,10 @@
-import { isIndian, nationality, RELIGIONS } from '../../kit/blocks/nationality.ts';
-import { branches } from '../../kit/branches.ts';
-import { not } from '../../kit/conditions.ts';
-import { entries, image, type Subform, text } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { nationalities } from '../../kit/loaders.ts';
-import { amend, answersIn, clearsDownTo, type Differences, onlyWhen } from '../../kit/revise.ts';
+import { isIndian, nationality, RELIGIONS } from '../../form-kit/blocks/nationality.ts';
+import { branches } from '../../form-kit/branches.ts';
+import { not } from '../../form-kit/conditions.ts';
+import { entries, image, type Subform, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { nationalities } from '../../form-kit/loaders.ts';
+import { amend, answersIn, clearsDownTo, type Differences, onlyWhen } from '../../form-kit/revise.ts';
 import { ageProofOfDeclarant } from './age-proof.ts';
 import { isForeign, isResident } from './conditions.ts';
 import { declarantIdentity } from './declarant-identity.ts';

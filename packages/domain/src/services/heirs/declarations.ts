@@ -1,4 +1,4 @@
-import { checkbox, heading, recording, type Subform } from '../../kit/fields.ts';
+import { checkbox, heading, recording, type Subform } from '../../form-kit/fields.ts';
 import { statementOfDeclarant } from './statements.ts';
 
 export const declarations = (): Subform => ({

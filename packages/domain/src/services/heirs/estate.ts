@@ -1,7 +1,7 @@
-import { type AddressIds, address } from '../../kit/address.ts';
-import { levelsFrom } from '../../kit/address-levels.ts';
-import { file, heading, type Subform } from '../../kit/fields.ts';
-import { shownWhen } from '../../kit/revise.ts';
+import { type AddressIds, address } from '../../form-kit/address.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
+import { file, heading, type Subform } from '../../form-kit/fields.ts';
+import { shownWhen } from '../../form-kit/revise.ts';
 import { isOverEstate } from './conditions.ts';
 import { inTown } from './declarant-address.ts';
 

@@ -1,8 +1,8 @@
 import { z } from 'zod';
+import { tick } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
-import { tick } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Formats } from '../../kit/schema.ts';
 import { file } from '../../records/values.ts';
 
 const text = z.string();

@@ -1,9 +1,9 @@
-import { type Address, type AddressIds, address } from '../../kit/address.ts';
-import { LEVEL_ORDER, type Level } from '../../kit/address-levels.ts';
-import { permanentAddress } from '../../kit/blocks/permanent-address.ts';
-import { all } from '../../kit/conditions.ts';
-import { heading } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
+import { LEVEL_ORDER, type Level } from '../../form-kit/address-levels.ts';
+import { permanentAddress } from '../../form-kit/blocks/permanent-address.ts';
+import { all } from '../../form-kit/conditions.ts';
+import { heading } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { messages } from './declarant-address.ts';
 
 const levels = {

@@ -1,10 +1,10 @@
+import { branches } from '../../form-kit/branches.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, date, file, select, text } from '../../form-kit/fields.ts';
+import { countsAge } from '../../form-kit/handlers.ts';
+import { clearsDownTo, onlyWhen } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
-import { branches } from '../../kit/branches.ts';
-import { is } from '../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, date, file, select, text } from '../../kit/fields.ts';
-import { countsAge } from '../../kit/handlers.ts';
-import { clearsDownTo, onlyWhen } from '../../kit/revise.ts';
 
 const proofOfIdentity = () =>
   clearsDownTo(

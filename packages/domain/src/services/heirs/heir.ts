@@ -1,9 +1,9 @@
-import { religions } from '../../kit/blocks/nationality.ts';
-import { all, any, has, is, not } from '../../kit/conditions.ts';
-import { type Field, file, heading, select, serverSelect, text } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { nationalities } from '../../kit/loaders.ts';
-import { clearsDownTo, shownWhen } from '../../kit/revise.ts';
+import { religions } from '../../form-kit/blocks/nationality.ts';
+import { all, any, has, is, not } from '../../form-kit/conditions.ts';
+import { type Field, file, heading, select, serverSelect, text } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { nationalities } from '../../form-kit/loaders.ts';
+import { clearsDownTo, shownWhen } from '../../form-kit/revise.ts';
 import { permanentAddressOfHeir, presentAddressOfHeir } from './heir-address.ts';
 import { identityOfHeir } from './heir-identity.ts';
 

@@ -1,10 +1,10 @@
-import { demandsOfAddress } from '../../kit/address.ts';
-import { is } from '../../kit/conditions.ts';
-import { entries, type Field, type Subform, select, text, YES_NO } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { clearsDownTo, neededWhen, shownWhen } from '../../kit/revise.ts';
-import { demands, given } from '../../kit/rules.ts';
+import { demandsOfAddress } from '../../form-kit/address.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { entries, type Field, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { clearsDownTo, neededWhen, shownWhen } from '../../form-kit/revise.ts';
+import { demands, given } from '../../form-kit/rules.ts';
 import { classOne } from './class-one.ts';
 import { classTwo } from './class-two.ts';
 import { heir, originOfHeir } from './heir.ts';

@@ -1,4 +1,4 @@
-import { type Step, serviceForm } from '../../kit/service-form.ts';
+import { type Step, serviceForm } from '../../form-kit/service-form.ts';
 import { declarant } from './declarant.ts';
 import { permanentAddressOfDeclarant, presentAddress } from './declarant-address.ts';
 import { declarations } from './declarations.ts';

@@ -1,7 +1,7 @@
-import { choices, type Subform, select, YES_NO } from '../../kit/fields.ts';
-import { type Handler, inTurn, resetsSubforms } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { choice, isMissing, type Scope } from '../../kit/scope.ts';
+import { choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { type Handler, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { choice, isMissing, type Scope } from '../../form-kit/scope.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../records/values.ts';
 import { isAbroad, isForeign, isNonResident, isResident } from './conditions.ts';
 

@@ -1,4 +1,4 @@
-import { type Field, file, text } from '../../kit/fields.ts';
+import { type Field, file, text } from '../../form-kit/fields.ts';
 
 const NUMBER = 'Birth Certificate Number/Adoption Certificate Number';
 

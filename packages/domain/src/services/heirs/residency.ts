@@ -1,9 +1,9 @@
-import { residency } from '../../kit/blocks/residency.ts';
-import { LABELS, type ResidencyIds, SCHEMES } from '../../kit/blocks/residency-terms.ts';
-import { all, is } from '../../kit/conditions.ts';
-import { choices } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { amend, type Difference, type Differences, moved } from '../../kit/revise.ts';
+import { residency } from '../../form-kit/blocks/residency.ts';
+import { LABELS, type ResidencyIds, SCHEMES } from '../../form-kit/blocks/residency-terms.ts';
+import { all, is } from '../../form-kit/conditions.ts';
+import { choices } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { amend, type Difference, type Differences, moved } from '../../form-kit/revise.ts';
 
 const ids: ResidencyIds = {
   heading: 'declarationHeading',

@@ -1,7 +1,7 @@
-import { demandsOfAddress } from '../../kit/address.ts';
-import { any, not } from '../../kit/conditions.ts';
-import { ids } from '../../kit/ids.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
+import { demandsOfAddress } from '../../form-kit/address.ts';
+import { any, not } from '../../form-kit/conditions.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import { isAbroad, isForeignResident, isNonResident, isOverEstate, isResident } from './conditions.ts';
 import { declarant } from './declarant.ts';
 import { permanent, permanentAddressOfDeclarant, present, presentAddress } from './declarant-address.ts';

@@ -1,4 +1,4 @@
-import type { Scope } from '../../kit/scope.ts';
+import type { Scope } from '../../form-kit/scope.ts';
 
 const orBlank = (answer: unknown) => answer || '___';
 const declarantIn = ({ form }: Scope) => orBlank(form.declarantName || form.declarantNameAadhaar);

@@ -1,5 +1,5 @@
-import type { Answers } from '../../kit/branches.ts';
-import { file } from '../../kit/fields.ts';
+import type { Answers } from '../../form-kit/branches.ts';
+import { file } from '../../form-kit/fields.ts';
 import { certificate, deathCertificate, number, otherProof, papersOf } from './papers.ts';
 
 /** The heirs of class 1 through a child who has died, each with the papers that prove the line. */

@@ -1,5 +1,5 @@
-import type { Answers } from '../../kit/branches.ts';
-import { text } from '../../kit/fields.ts';
+import type { Answers } from '../../form-kit/branches.ts';
+import { text } from '../../form-kit/fields.ts';
 import { certificate, deathCertificate, number, otherProof, papersOf } from './papers.ts';
 
 const HUSBAND = 'Predeceased Son of a Predeceased Son';

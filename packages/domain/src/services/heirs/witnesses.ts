@@ -1,5 +1,5 @@
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, recording, type Subform, text } from '../../kit/fields.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
 import { statementOfWitness } from './statements.ts';
 
 const CONSENT =

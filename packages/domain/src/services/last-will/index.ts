@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import { type Condition, has } from '../../kit/conditions.ts';
-import { checkbox, type Subform, text } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
-import { ids } from '../../kit/ids.ts';
-import { demands, type Rule, wrong } from '../../kit/rules.ts';
-import { aadhaarReference } from '../../kit/schema.ts';
-import { serviceForm } from '../../kit/service-form.ts';
+import { type Condition, has } from '../../form-kit/conditions.ts';
+import { checkbox, type Subform, text } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { demands, type Rule, wrong } from '../../form-kit/rules.ts';
+import { aadhaarReference } from '../../form-kit/schema.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { testator } from './testator.ts';
 import { witnesses } from './witnesses.ts';
 

@@ -1,7 +1,7 @@
-import { consentTo } from '../../kit/blocks/witness.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, recording, type Subform } from '../../kit/fields.ts';
-import { named } from '../../kit/spoken.ts';
+import { consentTo } from '../../form-kit/blocks/witness.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
+import { named } from '../../form-kit/spoken.ts';
 
 export const CONSENT = consentTo('Online Declaration of the Last Registered Will/Codicil/Revocation/Revival.');
 

@@ -1,8 +1,8 @@
-import { relationsSpelt } from '../../kit/blocks/relations.ts';
-import { type WitnessIds, witness } from '../../kit/blocks/witness.ts';
-import { checkbox, choices, entries, recording, type Subform } from '../../kit/fields.ts';
-import { ids } from '../../kit/ids.ts';
-import { spoken } from '../../kit/spoken.ts';
+import { relationsSpelt } from '../../form-kit/blocks/relations.ts';
+import { type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
+import { checkbox, choices, entries, recording, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { spoken } from '../../form-kit/spoken.ts';
 import { CONSENT } from './testator.ts';
 
 const witnessFields: WitnessIds = {

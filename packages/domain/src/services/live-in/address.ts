@@ -1,7 +1,7 @@
-import { type Address, type AddressIds, address } from '../../kit/address.ts';
-import { LEVEL_ORDER, type Level, levelsFrom } from '../../kit/address-levels.ts';
-import { all, never } from '../../kit/conditions.ts';
-import type { Field } from '../../kit/fields.ts';
+import { type Address, type AddressIds, address } from '../../form-kit/address.ts';
+import { LEVEL_ORDER, type Level, levelsFrom } from '../../form-kit/address-levels.ts';
+import { all, never } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/fields.ts';
 
 /** The ids of an address with the police station or patwari chowki that is responsible there. */
 export type PlaceIds = AddressIds<

@@ -1,11 +1,11 @@
+import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
+import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
+import { clears, countsAge } from '../../form-kit/handlers.ts';
+import { lookup } from '../../form-kit/lookup.ts';
+import { births } from '../../form-kit/registries.ts';
+import { clearsDownTo, moved } from '../../form-kit/revise.ts';
+import { demands, type Rule } from '../../form-kit/rules.ts';
 import { calculateAge } from '../../form-model/dates.ts';
-import { all, type Condition, has, is } from '../../kit/conditions.ts';
-import { date, type Field, file, select, text } from '../../kit/fields.ts';
-import { clears, countsAge } from '../../kit/handlers.ts';
-import { lookup } from '../../kit/lookup.ts';
-import { births } from '../../kit/registries.ts';
-import { clearsDownTo, moved } from '../../kit/revise.ts';
-import { demands, type Rule } from '../../kit/rules.ts';
 
 export type ChildIds = Record<
   | ('adoptedOrBorn' | 'mode' | 'source' | 'certificateNumber' | 'caraNumber' | 'otherNumber' | 'button')

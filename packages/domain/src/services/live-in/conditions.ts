@@ -1,4 +1,4 @@
-import { all, is } from '../../kit/conditions.ts';
+import { all, is } from '../../form-kit/conditions.ts';
 
 export const isLivingTogether = is('liveInStatus', 'already-in-live-in-relationship');
 export const isIntending = is('liveInStatus', 'intending-live-in-relationship');

@@ -1,7 +1,7 @@
-import type { Condition } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { amend, type Differences } from '../../kit/revise.ts';
-import type { ServiceForm } from '../../kit/service-form.ts';
+import type { Condition } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { amend, type Differences } from '../../form-kit/revise.ts';
+import type { ServiceForm } from '../../form-kit/service-form.ts';
 
 interface Part {
   subforms: Subform[];

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { ids } from '../../kit/ids.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
 import { liveIn, provisionalLiveIn } from '../../testing/samples/live-in.ts';

@@ -1,9 +1,9 @@
+import { has, inForm } from '../../form-kit/conditions.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import type { Field, Subform } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
+import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { calculateAge } from '../../form-model/dates.ts';
-import { has, inForm } from '../../kit/conditions.ts';
-import { identified } from '../../kit/ekyc.ts';
-import type { Field, Subform } from '../../kit/fields.ts';
-import { clears } from '../../kit/handlers.ts';
-import { registeredRecord } from '../../kit/registered-record.ts';
 import { man } from './partner/man.ts';
 import type { Partner } from './partner/partner.ts';
 import { woman } from './partner/woman.ts';

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
 import { fieldsOf } from '../../form-session/shown-form.ts';
-import { choice } from '../../kit/scope.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { marriage } from '../../testing/samples/marriage.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './index.ts';

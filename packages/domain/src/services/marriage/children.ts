@@ -1,6 +1,6 @@
-import { type ChildrenOfMarriage, childrenOfMarriage, countsAges } from '../../kit/blocks/children.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { type ChildrenOfMarriage, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 
 /** A registered marriage holds its children under these ids. */
 export const childrenIds: ChildrenOfMarriage = {

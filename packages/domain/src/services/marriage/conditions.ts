@@ -1,7 +1,7 @@
+import { all, any, type Condition, has, inForm, inPeriod, is, not, type Period } from '../../form-kit/conditions.ts';
+import { choice, type Scope } from '../../form-kit/scope.ts';
 import { calculateMarriageSolemnizedDate } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { all, any, type Condition, has, inForm, inPeriod, is, not, type Period } from '../../kit/conditions.ts';
-import { choice, type Scope } from '../../kit/scope.ts';
 
 /** The answers that steer the whole form; they can be asked from inside a list entry too. */
 export const hasOneWife = inForm(is('marriageHasMultipleSpouse', 'no'));

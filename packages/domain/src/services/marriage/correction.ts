@@ -1,6 +1,6 @@
+import { ids } from '../../form-kit/ids.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
 import type { ServiceConfig } from '../../form-model/types.ts';
-import { ids } from '../../kit/ids.ts';
 
 /** What can be corrected in a registered marriage. */
 const editableIds = ids`

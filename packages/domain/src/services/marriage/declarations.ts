@@ -1,7 +1,7 @@
+import type { Condition } from '../../form-kit/conditions.ts';
+import { declaration, heading, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
 import type { CheckboxLabel } from '../../form-model/types.ts';
-import type { Condition } from '../../kit/conditions.ts';
-import { declaration, heading, type Subform } from '../../kit/fields.ts';
-import { ids } from '../../kit/ids.ts';
 import { isJoint, isSingle } from './conditions.ts';
 
 /** What has to be declared under each condition; it can be demanded while another one holds. */

@@ -1,4 +1,4 @@
-import { excerpt } from '../../kit/notes.ts';
+import { excerpt } from '../../form-kit/notes.ts';
 
 const SECTION_4 = `A marriage may be solemnized or contracted between a man and a woman if the following conditions are fulfilled:
 

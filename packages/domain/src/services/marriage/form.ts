@@ -1,8 +1,8 @@
 import { z } from 'zod';
+import { SUPREME_COURT } from '../../form-kit/blocks/court.ts';
+import { amend } from '../../form-kit/revise.ts';
+import type { ServiceForm } from '../../form-kit/service-form.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { SUPREME_COURT } from '../../kit/blocks/court.ts';
-import { amend } from '../../kit/revise.ts';
-import type { ServiceForm } from '../../kit/service-form.ts';
 import { dateTimeText, HOME_STATE_OPTION } from '../../records/values.ts';
 import { childrenDetails } from './children.ts';
 import { declarations } from './declarations.ts';

@@ -1,8 +1,8 @@
 import { z } from 'zod';
+import { DIGITS, LETTERS_AND_DIGITS, type Pattern, photo, tick, WITHOUT_SPACE } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
-import { DIGITS, LETTERS_AND_DIGITS, type Pattern, photo, tick, WITHOUT_SPACE } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Formats } from '../../kit/schema.ts';
 import * as values from '../../records/values.ts';
 import { reasonIds, reasonIdsPerWife, residencyIdsOf } from './registration/ids.ts';
 import { husbandIds, wifeIds } from './spouse/ids.ts';

@@ -1,5 +1,5 @@
-import { once } from '../../kit/once.ts';
-import { serviceForm } from '../../kit/service-form.ts';
+import { once } from '../../form-kit/once.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { correctionOf } from './correction.ts';
 import { marriageForm } from './form.ts';
 import { registration } from './variant.ts';

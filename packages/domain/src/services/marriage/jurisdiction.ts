@@ -1,9 +1,9 @@
+import { is } from '../../form-kit/conditions.ts';
+import { type Field, type Subform, select } from '../../form-kit/fields.ts';
+import { clears, type Handler, inTurn } from '../../form-kit/handlers.ts';
+import { onlyWhen } from '../../form-kit/revise.ts';
+import { choice, type Scope } from '../../form-kit/scope.ts';
 import { pathIn } from '../../form-model/paths.ts';
-import { is } from '../../kit/conditions.ts';
-import { type Field, type Subform, select } from '../../kit/fields.ts';
-import { clears, type Handler, inTurn } from '../../kit/handlers.ts';
-import { onlyWhen } from '../../kit/revise.ts';
-import { choice, type Scope } from '../../kit/scope.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { hasOneWife, hasSeveralWives } from './conditions.ts';
 import { severalParties } from './parties.ts';

@@ -1,6 +1,6 @@
-import { is } from '../../kit/conditions.ts';
-import { file, type Subform, select, text, YES_NO } from '../../kit/fields.ts';
-import { clearsDownTo } from '../../kit/revise.ts';
+import { is } from '../../form-kit/conditions.ts';
+import { file, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { clearsDownTo } from '../../form-kit/revise.ts';
 
 const wasIssued = { when: is('whetherMarriageComplaintWasLodged', 'yes'), optional: true };
 const wasNotIssued = { when: is('whetherMarriageComplaintWasLodged', 'no'), optional: true };

@@ -1,4 +1,4 @@
-import { choice, type Scope } from '../../kit/scope.ts';
+import { choice, type Scope } from '../../form-kit/scope.ts';
 import { hasSeveralWives } from './conditions.ts';
 
 /** Whatever a request says. */

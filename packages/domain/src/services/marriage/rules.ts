@@ -1,7 +1,7 @@
-import type { Subform } from '../../kit/fields.ts';
-import { ids } from '../../kit/ids.ts';
-import { idsIn } from '../../kit/revise.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { idsIn } from '../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import { hasOneWife } from './conditions.ts';
 import { reason } from './registration/reason.ts';
 import { residentSpouses } from './registration/residency.ts';

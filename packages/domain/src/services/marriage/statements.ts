@@ -1,4 +1,4 @@
-import { all } from '../../kit/conditions.ts';
+import { all } from '../../form-kit/conditions.ts';
 import {
   hasSeveralWives,
   isBefore2010,

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { scopeAt } from '../../kit/scope.ts';
+import { scopeAt } from '../../form-kit/scope.ts';
 import { chosen } from '../../testing/issues.ts';
 import { steps } from './steps.ts';
 

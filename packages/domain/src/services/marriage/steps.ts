@@ -1,7 +1,7 @@
+import { all, type Condition, is, not } from '../../form-kit/conditions.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Step } from '../../form-kit/service-form.ts';
 import { CODE_IN_FORCE, readDate } from '../../form-model/dates.ts';
-import { all, type Condition, is, not } from '../../kit/conditions.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Step } from '../../kit/service-form.ts';
 import { hasOneWife, hasSeveralWives } from './conditions.ts';
 
 /** The memorandum comes six months after the Code, or sixty days after a marriage under the Code. */

@@ -1,10 +1,10 @@
-import type { Level } from '../../kit/address-levels.ts';
-import { all, always, is, not } from '../../kit/conditions.ts';
-import type { Field } from '../../kit/fields.ts';
-import { tick } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Difference, Differences } from '../../kit/revise.ts';
-import type { Formats } from '../../kit/schema.ts';
+import type { Level } from '../../form-kit/address-levels.ts';
+import { all, always, is, not } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/fields.ts';
+import { tick } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Difference, Differences } from '../../form-kit/revise.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import type { Statements } from './declarations.ts';
 import { statements } from './statements.ts';
 import { ceremonyIds } from './wives/wedding-ids.ts';

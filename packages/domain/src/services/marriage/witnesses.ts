@@ -1,7 +1,7 @@
+import { all, type Condition } from '../../form-kit/conditions.ts';
+import { identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform, text } from '../../form-kit/fields.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { all, type Condition } from '../../kit/conditions.ts';
-import { identified } from '../../kit/ekyc.ts';
-import { checkbox, recording, type Subform, text } from '../../kit/fields.ts';
 import { hasSeveralWives, isBeforeCode, isFrom2025, isJoint, isSingle, isUnderCode } from './conditions.ts';
 
 interface Statement {

@@ -1,9 +1,9 @@
 import { z } from 'zod';
-import { mobileNumber } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import { demands, type Rule } from '../../kit/rules.ts';
-import { aadhaarReference } from '../../kit/schema.ts';
-import { serviceForm } from '../../kit/service-form.ts';
+import { mobileNumber } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import { demands, type Rule } from '../../form-kit/rules.ts';
+import { aadhaarReference } from '../../form-kit/schema.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { previousRegistration } from './previous-registration.ts';
 import { testator } from './testator.ts';
 import { firstWitness, secondWitness } from './witnesses.ts';

@@ -1,6 +1,6 @@
-import { has } from '../../kit/conditions.ts';
-import { checkbox, type Subform, select, text } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { has } from '../../form-kit/conditions.ts';
+import { checkbox, type Subform, select, text } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 
 export const previousRegistration = (): Subform => ({
   id: 'detailsPreviousRegistration',

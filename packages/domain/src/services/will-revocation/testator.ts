@@ -1,8 +1,8 @@
-import { consentTo } from '../../kit/blocks/witness.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, recording, type Subform } from '../../kit/fields.ts';
-import type { Scope } from '../../kit/scope.ts';
-import { named, spoken } from '../../kit/spoken.ts';
+import { consentTo } from '../../form-kit/blocks/witness.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
+import type { Scope } from '../../form-kit/scope.ts';
+import { named, spoken } from '../../form-kit/spoken.ts';
 import { isRevival, isRevocation } from './conditions.ts';
 
 const identity: IdentityIds = {

@@ -1,9 +1,9 @@
-import { usualRelations } from '../../kit/blocks/relations.ts';
-import { consentTo, type WitnessIds, witness } from '../../kit/blocks/witness.ts';
-import { checkbox, choices, type Field, recording, type Subform } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
-import type { Scope } from '../../kit/scope.ts';
-import { spoken } from '../../kit/spoken.ts';
+import { usualRelations } from '../../form-kit/blocks/relations.ts';
+import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
+import { checkbox, choices, type Field, recording, type Subform } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
+import type { Scope } from '../../form-kit/scope.ts';
+import { spoken } from '../../form-kit/spoken.ts';
 import { isRevival, isRevocation } from './conditions.ts';
 import { testatorIn } from './testator.ts';
 

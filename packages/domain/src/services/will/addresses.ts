@@ -1,7 +1,7 @@
-import { isIndian } from '../../kit/blocks/nationality.ts';
-import { is, not } from '../../kit/conditions.ts';
-import type { Subform } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { is, not } from '../../form-kit/conditions.ts';
+import type { Subform } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { hasExecutor } from './executor.ts';
 import { clearsTypedWards, permanentAddressOf, presentAddress } from './party/address.ts';
 import {

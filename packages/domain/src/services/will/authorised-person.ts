@@ -1,7 +1,7 @@
-import type { AgeProofIds } from '../../kit/blocks/age-proof.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, choices, type Subform } from '../../kit/fields.ts';
-import { nationalities } from '../../kit/loaders.ts';
+import type { AgeProofIds } from '../../form-kit/blocks/age-proof.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, choices, type Subform } from '../../form-kit/fields.ts';
+import { nationalities } from '../../form-kit/loaders.ts';
 import { ageProof } from './party/age-proof.ts';
 import { CONSENT } from './party/consent.ts';
 import { type PersonIds, person } from './party/person.ts';

@@ -1,4 +1,4 @@
-import { all, any, is } from '../../kit/conditions.ts';
+import { all, any, is } from '../../form-kit/conditions.ts';
 
 /** How a will is registered. */
 export const isFilledIn = is('registrationType', 'filling-out-a-detailed-form');

@@ -1,7 +1,7 @@
-import { type DeathIds, deathRecord } from '../../kit/blocks/death-record.ts';
-import { chosenIn } from '../../kit/conditions.ts';
-import { type Field, type Subform, select, text } from '../../kit/fields.ts';
-import { amend } from '../../kit/revise.ts';
+import { type DeathIds, deathRecord } from '../../form-kit/blocks/death-record.ts';
+import { chosenIn } from '../../form-kit/conditions.ts';
+import { type Field, type Subform, select, text } from '../../form-kit/fields.ts';
+import { amend } from '../../form-kit/revise.ts';
 
 const ids: DeathIds = {
   number: 'designatedPartyOtherDeathRegNumber',

@@ -1,7 +1,7 @@
+import type { Condition } from '../../form-kit/conditions.ts';
+import { declaration, type Field, recording, type Subform } from '../../form-kit/fields.ts';
+import { named, spoken } from '../../form-kit/spoken.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import type { Condition } from '../../kit/conditions.ts';
-import { declaration, type Field, recording, type Subform } from '../../kit/fields.ts';
-import { named, spoken } from '../../kit/spoken.ts';
 import { isFilledIn, isRecorded, isUploadedBy } from './conditions.ts';
 
 const LAST_WILL =

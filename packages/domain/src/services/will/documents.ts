@@ -1,5 +1,5 @@
-import { all, any, is } from '../../kit/conditions.ts';
-import { file, image, type Subform, text } from '../../kit/fields.ts';
+import { all, any, is } from '../../form-kit/conditions.ts';
+import { file, image, type Subform, text } from '../../form-kit/fields.ts';
 import {
   isFilledIn,
   isRecorded,

@@ -1,8 +1,8 @@
-import { any, is } from '../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../kit/ekyc.ts';
-import { checkbox, choices, type Subform, select, YES_NO } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
-import { answersIn, shownWhen } from '../../kit/revise.ts';
+import { any, is } from '../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
+import { checkbox, choices, type Subform, select, YES_NO } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { answersIn, shownWhen } from '../../form-kit/revise.ts';
 import { isFilledIn, isUploaded } from './conditions.ts';
 import { executorPermanent, executorPresent } from './party/address-ids.ts';
 import { type PersonIds, person } from './party/person.ts';

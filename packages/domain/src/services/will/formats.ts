@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { DIGITS, lettersAndDigits, startsWithoutSpace, unchecked } from '../../kit/formats.ts';
-import { ids } from '../../kit/ids.ts';
-import type { Formats } from '../../kit/schema.ts';
+import { DIGITS, lettersAndDigits, startsWithoutSpace, unchecked } from '../../form-kit/formats.ts';
+import { ids } from '../../form-kit/ids.ts';
+import type { Formats } from '../../form-kit/schema.ts';
 import { estateFormats } from './estate/index.ts';
 import { partyFormats } from './party/formats.ts';
 import { formerAnswers } from './party/former-answers.ts';

@@ -1,7 +1,7 @@
+import { ids } from '../../form-kit/ids.ts';
+import { once } from '../../form-kit/once.ts';
+import { serviceForm } from '../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../form-model/create.ts';
-import { ids } from '../../kit/ids.ts';
-import { once } from '../../kit/once.ts';
-import { serviceForm } from '../../kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import * as addresses from './addresses.ts';
 import { authorisedPerson } from './authorised-person.ts';

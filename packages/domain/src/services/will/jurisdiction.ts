@@ -1,5 +1,5 @@
-import { levelsFrom } from '../../kit/address-levels.ts';
-import type { Subform } from '../../kit/fields.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
+import type { Subform } from '../../form-kit/fields.ts';
 import { clearsTypedWards, presentAddress } from './party/address.ts';
 import type { PartyAddressIds } from './party/address-ids.ts';
 import { BODIES, pleaseSelect } from './party/address-messages.ts';

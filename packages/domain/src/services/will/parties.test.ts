@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
-import { ids } from '../../kit/ids.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { issuesIn } from '../../testing/issues.ts';
 import { wills } from '../../testing/wills.ts';

@@ -1,5 +1,5 @@
-import { type More, radio, type Subform, select } from '../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../kit/handlers.ts';
+import { type More, radio, type Subform, select } from '../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { isUploaded } from './conditions.ts';
 
 const PARTIES = [

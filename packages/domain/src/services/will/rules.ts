@@ -1,8 +1,8 @@
-import { isIndian } from '../../kit/blocks/nationality.ts';
-import { all, any, is } from '../../kit/conditions.ts';
-import type { Field } from '../../kit/fields.ts';
-import { moved } from '../../kit/revise.ts';
-import { demands, given, type Rule } from '../../kit/rules.ts';
+import { isIndian } from '../../form-kit/blocks/nationality.ts';
+import { all, any, is } from '../../form-kit/conditions.ts';
+import type { Field } from '../../form-kit/fields.ts';
+import { moved } from '../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import * as addresses from './addresses.ts';
 import { authorisedPerson } from './authorised-person.ts';
 import { isFilledIn, isRegisteredByAnother, isRegisteredByTestator, isUploadedBy } from './conditions.ts';

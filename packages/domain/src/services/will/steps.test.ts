@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { ids } from '../../kit/ids.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { chosen } from '../../testing/issues.ts';
 import { willRegistrationFormConfig } from './index.ts';
 

@@ -1,5 +1,5 @@
-import { any } from '../../kit/conditions.ts';
-import type { Step } from '../../kit/service-form.ts';
+import { any } from '../../form-kit/conditions.ts';
+import type { Step } from '../../form-kit/service-form.ts';
 import {
   isFilledIn,
   isRecorded,

@@ -1,10 +1,10 @@
-import { consentTo, type WitnessIds, witness } from '../../kit/blocks/witness.ts';
-import { all, type Condition, inForm } from '../../kit/conditions.ts';
-import { checkbox, entries, type Field, recording, type Subform } from '../../kit/fields.ts';
-import { moved } from '../../kit/revise.ts';
-import { demands } from '../../kit/rules.ts';
-import type { Scope } from '../../kit/scope.ts';
-import { named } from '../../kit/spoken.ts';
+import { consentTo, type WitnessIds, witness } from '../../form-kit/blocks/witness.ts';
+import { all, type Condition, inForm } from '../../form-kit/conditions.ts';
+import { checkbox, entries, type Field, recording, type Subform } from '../../form-kit/fields.ts';
+import { moved } from '../../form-kit/revise.ts';
+import { demands } from '../../form-kit/rules.ts';
+import type { Scope } from '../../form-kit/scope.ts';
+import { named } from '../../form-kit/spoken.ts';
 import { isFilledIn, isRecorded, isRegisteredByAnother, isUploaded, isUploadedBy } from './conditions.ts';
 
 const ids: WitnessIds = {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { serviceForm } from '../../../form-kit/service-form.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { serviceForm } from '../../../kit/service-form.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { immovableEstate, movableEstate } from './index.ts';
 

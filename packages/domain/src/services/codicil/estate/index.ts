@@ -1,8 +1,8 @@
-import { is } from '../../../kit/conditions.ts';
-import type { Field, Subform } from '../../../kit/fields.ts';
-import { clears, inTurn } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { alike, amend, type Differences, relabelled } from '../../../kit/revise.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import type { Field, Subform } from '../../../form-kit/fields.ts';
+import { clears, inTurn } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { alike, amend, type Differences, relabelled } from '../../../form-kit/revise.ts';
 import * as will from '../../will/estate/index.ts';
 
 /** The will's subform, where less is marked as required, and with what else differs. */

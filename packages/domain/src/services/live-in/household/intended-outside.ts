@@ -1,6 +1,6 @@
-import { any, has, is } from '../../../kit/conditions.ts';
-import { heading, type Subform } from '../../../kit/fields.ts';
-import { amend, askedWhen, clearsDownTo } from '../../../kit/revise.ts';
+import { any, has, is } from '../../../form-kit/conditions.ts';
+import { heading, type Subform } from '../../../form-kit/fields.ts';
+import { amend, askedWhen, clearsDownTo } from '../../../form-kit/revise.ts';
 import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { isIntending } from '../conditions.ts';
 import { bill, intendedOwnership, OWNERS, owners } from './ownership.ts';

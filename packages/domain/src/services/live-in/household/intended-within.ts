@@ -1,9 +1,9 @@
-import { any, is } from '../../../kit/conditions.ts';
-import { heading, type Subform } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { amend, askedWhen, clearsDownTo, moved, onlyWhen } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import { any, is } from '../../../form-kit/conditions.ts';
+import { heading, type Subform } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { amend, askedWhen, clearsDownTo, moved, onlyWhen } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { type PlaceIds, placeAtHome } from '../address.ts';
 import { isIntending } from '../conditions.ts';
 import { bill, intendedOwnership, owners } from './ownership.ts';

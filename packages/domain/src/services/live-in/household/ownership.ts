@@ -1,7 +1,7 @@
-import { has, is } from '../../../kit/conditions.ts';
-import { type Field, file, type More, select, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { askedWhen } from '../../../kit/revise.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
+import { type Field, file, type More, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { askedWhen } from '../../../form-kit/revise.ts';
 
 /** A field's id, with what is said when it is missing. */
 export type Question = [id: string, needed: string];

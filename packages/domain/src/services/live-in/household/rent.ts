@@ -1,8 +1,8 @@
-import { is } from '../../../kit/conditions.ts';
-import { type Field, file, select, text } from '../../../kit/fields.ts';
-import { lookup } from '../../../kit/lookup.ts';
-import { tenants } from '../../../kit/registries.ts';
-import { askedWhen } from '../../../kit/revise.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { type Field, file, select, text } from '../../../form-kit/fields.ts';
+import { lookup } from '../../../form-kit/lookup.ts';
+import { tenants } from '../../../form-kit/registries.ts';
+import { askedWhen } from '../../../form-kit/revise.ts';
 import { bill, PARTNERS, type Question } from './ownership.ts';
 
 /** The ids of what the police know of a tenancy. */

@@ -1,10 +1,10 @@
-import { levelsFrom } from '../../../kit/address-levels.ts';
-import { always, has, not } from '../../../kit/conditions.ts';
-import { date, file, heading, type Subform } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { amend, idsIn, moved } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import { levelsFrom } from '../../../form-kit/address-levels.ts';
+import { always, has, not } from '../../../form-kit/conditions.ts';
+import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { amend, idsIn, moved } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { isIntending, isLivingTogether } from '../conditions.ts';
 import { bill, OWNERS, owners, ownership } from './ownership.ts';

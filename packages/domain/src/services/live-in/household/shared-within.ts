@@ -1,8 +1,8 @@
-import { has, is, not } from '../../../kit/conditions.ts';
-import { date, file, heading, type Subform } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { amend, clearsDownTo, moved, onlyWhen } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import { has, is, not } from '../../../form-kit/conditions.ts';
+import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { amend, clearsDownTo, moved, onlyWhen } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { type PlaceIds, placeAtHome } from '../address.ts';
 import { isIntending, isLivingTogether } from '../conditions.ts';
 import { bill, owners, ownership } from './ownership.ts';

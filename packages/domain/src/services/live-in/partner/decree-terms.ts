@@ -1,5 +1,5 @@
-import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../../kit/blocks/decree-terms.ts';
-import type { More } from '../../../kit/fields.ts';
+import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
+import type { More } from '../../../form-kit/fields.ts';
 import type { EndOfMarriageIds } from './partner.ts';
 
 type Slots = Partial<Record<keyof EndOfMarriageIds, More>>;

@@ -1,10 +1,10 @@
+import { courtIn } from '../../../form-kit/blocks/court.ts';
+import { decree } from '../../../form-kit/blocks/decree.ts';
+import { all, any, type Condition, has, is, not } from '../../../form-kit/conditions.ts';
+import { choices, type Field } from '../../../form-kit/fields.ts';
+import { alike, amend, askedWhen } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { checkCommencementDate } from '../../../form-model/dates.ts';
-import { courtIn } from '../../../kit/blocks/court.ts';
-import { decree } from '../../../kit/blocks/decree.ts';
-import { all, any, type Condition, has, is, not } from '../../../kit/conditions.ts';
-import { choices, type Field } from '../../../kit/fields.ts';
-import { alike, amend, askedWhen } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
 import { COMMON, DIVORCE, NULLITY, type OwnTerms } from './decree-terms.ts';
 import type { EndOfMarriageIds, Partner } from './partner.ts';
 

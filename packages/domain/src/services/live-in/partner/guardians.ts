@@ -1,7 +1,7 @@
-import { any, type Condition, has, is } from '../../../kit/conditions.ts';
-import { entries, type Field, select, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { idsIn, neededWhen, onlyWhen } from '../../../kit/revise.ts';
+import { any, type Condition, has, is } from '../../../form-kit/conditions.ts';
+import { entries, type Field, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { idsIn, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { isOfAge, isYoung, type Partner } from './partner.ts';
 
 /** Who stands for the partner's family, whatever the age. */

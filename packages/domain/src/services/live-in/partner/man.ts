@@ -1,4 +1,4 @@
-import { choices } from '../../../kit/fields.ts';
+import { choices } from '../../../form-kit/fields.ts';
 import type { Partner } from './partner.ts';
 
 export const man: Partner = {

@@ -1,5 +1,5 @@
-import { entries, type Field, heading, text } from '../../../kit/fields.ts';
-import { amend, onlyWhen } from '../../../kit/revise.ts';
+import { entries, type Field, heading, text } from '../../../form-kit/fields.ts';
+import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { hasGuardians } from './guardians.ts';
 import type { Partner } from './partner.ts';
 

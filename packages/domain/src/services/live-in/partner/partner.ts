@@ -1,11 +1,11 @@
-import type { Address } from '../../../kit/address.ts';
-import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
-import type { DeathIds } from '../../../kit/blocks/death-record.ts';
-import type { DecreeIds } from '../../../kit/blocks/decree.ts';
-import type { ResidencyIds } from '../../../kit/blocks/residency-terms.ts';
-import { any, type Condition, is } from '../../../kit/conditions.ts';
-import type { IdentityIds } from '../../../kit/ekyc.ts';
-import type { Differences } from '../../../kit/revise.ts';
+import type { Address } from '../../../form-kit/address.ts';
+import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
+import type { DeathIds } from '../../../form-kit/blocks/death-record.ts';
+import type { DecreeIds } from '../../../form-kit/blocks/decree.ts';
+import type { ResidencyIds } from '../../../form-kit/blocks/residency-terms.ts';
+import { any, type Condition, is } from '../../../form-kit/conditions.ts';
+import type { IdentityIds } from '../../../form-kit/ekyc.ts';
+import type { Differences } from '../../../form-kit/revise.ts';
 import type { PlaceIds } from '../address.ts';
 
 type Ids<Name extends string> = Record<Name, string>;

@@ -1,7 +1,7 @@
-import { all, has, is } from '../../../kit/conditions.ts';
-import type { Subform } from '../../../kit/fields.ts';
-import { amend, moved } from '../../../kit/revise.ts';
-import { demands, given, type Rule } from '../../../kit/rules.ts';
+import { all, has, is } from '../../../form-kit/conditions.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
+import { amend, moved } from '../../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../../form-kit/rules.ts';
 import { levelsBelow, place } from '../address.ts';
 import { isResident, type Partner } from './partner.ts';
 

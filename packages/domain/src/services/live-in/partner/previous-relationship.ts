@@ -1,9 +1,9 @@
-import { deathRecord } from '../../../kit/blocks/death-record.ts';
-import { always, has, is } from '../../../kit/conditions.ts';
-import { type Field, select, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { amend, askedWhen, clearsDownTo, onlyWhen } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { always, has, is } from '../../../form-kit/conditions.ts';
+import { type Field, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { amend, askedWhen, clearsDownTo, onlyWhen } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { demandsOfDivorce, demandsOfNullity, divorce, nullity } from './decree.ts';
 import type { Partner } from './partner.ts';
 

@@ -1,9 +1,9 @@
-import { residency as residencyBlock } from '../../../kit/blocks/residency.ts';
-import { all, is, not } from '../../../kit/conditions.ts';
-import { choices, type Field } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { amend, clearsDownTo, idsIn, moved, shownWhen } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import { residency as residencyBlock } from '../../../form-kit/blocks/residency.ts';
+import { all, is, not } from '../../../form-kit/conditions.ts';
+import { choices, type Field } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { amend, clearsDownTo, idsIn, moved, shownWhen } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { isResident, type Partner } from './partner.ts';
 
 const CATEGORIES = {

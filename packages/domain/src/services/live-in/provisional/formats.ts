@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { digits, lettersAndDigits, startsWithoutSpace } from '../../../kit/formats.ts';
-import { ids } from '../../../kit/ids.ts';
-import type { Formats } from '../../../kit/schema.ts';
+import { digits, lettersAndDigits, startsWithoutSpace } from '../../../form-kit/formats.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import type { Formats } from '../../../form-kit/schema.ts';
 import { file, option } from '../../../records/values.ts';
 import { mobileNumber, tenDigits } from '../statement/formats.ts';
 

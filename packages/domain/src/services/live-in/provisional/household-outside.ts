@@ -1,6 +1,6 @@
-import { is } from '../../../kit/conditions.ts';
-import { file, type Subform, select, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { file, type Subform, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
 import { levelsBelow, type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { PARTNERS } from '../household/ownership.ts';
 import { householdOwnership } from './ownership.ts';

@@ -1,8 +1,8 @@
-import type { AddressIds } from '../../../kit/address.ts';
-import { levelsFrom } from '../../../kit/address-levels.ts';
-import { file, type Subform } from '../../../kit/fields.ts';
-import { amend, clearsDownTo, moved } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import type { AddressIds } from '../../../form-kit/address.ts';
+import { levelsFrom } from '../../../form-kit/address-levels.ts';
+import { file, type Subform } from '../../../form-kit/fields.ts';
+import { amend, clearsDownTo, moved } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { levelsBelow, placeAtHome } from '../address.ts';
 import { type TenancyIds, tenancy } from '../household/rent.ts';
 import { householdOwnership } from './ownership.ts';

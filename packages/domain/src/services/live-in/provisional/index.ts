@@ -1,7 +1,7 @@
-import { all, has, is } from '../../../kit/conditions.ts';
-import { declaration, heading, image, type Subform, select, text } from '../../../kit/fields.ts';
-import { demands, given } from '../../../kit/rules.ts';
-import { serviceForm } from '../../../kit/service-form.ts';
+import { all, has, is } from '../../../form-kit/conditions.ts';
+import { declaration, heading, image, type Subform, select, text } from '../../../form-kit/fields.ts';
+import { demands, given } from '../../../form-kit/rules.ts';
+import { serviceForm } from '../../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { isOutside, isWithin } from '../conditions.ts';
 import { inSteps } from '../layout.ts';

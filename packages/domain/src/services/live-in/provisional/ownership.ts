@@ -1,6 +1,6 @@
-import { always, has } from '../../../kit/conditions.ts';
-import { choices, type Field } from '../../../kit/fields.ts';
-import { amend, clearsDownTo, shownWhen } from '../../../kit/revise.ts';
+import { always, has } from '../../../form-kit/conditions.ts';
+import { choices, type Field } from '../../../form-kit/fields.ts';
+import { amend, clearsDownTo, shownWhen } from '../../../form-kit/revise.ts';
 import { bill, owners, ownership, type Question } from '../household/ownership.ts';
 
 const KINDS = {

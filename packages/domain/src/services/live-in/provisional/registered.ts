@@ -1,9 +1,9 @@
-import { all, has } from '../../../kit/conditions.ts';
-import { choices, type Field, type Subform } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { alike, amend, type Difference, relabelled } from '../../../kit/revise.ts';
-import type { Scope } from '../../../kit/scope.ts';
+import { all, has } from '../../../form-kit/conditions.ts';
+import { choices, type Field, type Subform } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { alike, amend, type Difference, relabelled } from '../../../form-kit/revise.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
 import { details } from '../partner/details.ts';
 import type { Partner } from '../partner/partner.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';

@@ -1,8 +1,8 @@
-import { all, is } from '../../../kit/conditions.ts';
-import { type Field, file, radio, select, text } from '../../../kit/fields.ts';
-import { lookup } from '../../../kit/lookup.ts';
-import { tenants } from '../../../kit/registries.ts';
-import { onlyWhen } from '../../../kit/revise.ts';
+import { all, is } from '../../../form-kit/conditions.ts';
+import { type Field, file, radio, select, text } from '../../../form-kit/fields.ts';
+import { lookup } from '../../../form-kit/lookup.ts';
+import { tenants } from '../../../form-kit/registries.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
 import { man } from '../partner/man.ts';
 import { isResident, type Partner } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';

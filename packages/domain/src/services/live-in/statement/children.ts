@@ -1,7 +1,7 @@
-import { has, is } from '../../../kit/conditions.ts';
-import { choices, entries, heading, type Subform, select, YES_NO } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { amend, neededWhen } from '../../../kit/revise.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
+import { choices, entries, heading, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { amend, neededWhen } from '../../../form-kit/revise.ts';
 import { type ChildIds, child, demandsOfChild } from '../child.ts';
 import { isIntending } from '../conditions.ts';
 import { PARTNERS } from '../household/ownership.ts';

@@ -1,8 +1,8 @@
+import { all, any, type Condition, has, is } from '../../../form-kit/conditions.ts';
+import { declaration, heading, type More, type Subform } from '../../../form-kit/fields.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import type { CheckboxLabel } from '../../../form-model/types.ts';
-import { all, any, type Condition, has, is } from '../../../kit/conditions.ts';
-import { declaration, heading, type More, type Subform } from '../../../kit/fields.ts';
-import { onlyWhen } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
 import { isLivingTogether } from '../conditions.ts';
 import { man } from '../partner/man.ts';
 import { isOfAge, isYoung } from '../partner/partner.ts';

@@ -1,4 +1,4 @@
-import { excerpt } from '../../../kit/notes.ts';
+import { excerpt } from '../../../form-kit/notes.ts';
 
 const SECTION_380 = `1. No live-in relationship shall be registered where the partners are within the degrees of prohibited relationship.
 

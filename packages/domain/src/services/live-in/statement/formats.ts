@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { digits, lettersAndDigits, photo, startsWithoutSpace, unchecked } from '../../../kit/formats.ts';
-import { ids } from '../../../kit/ids.ts';
-import type { Answers, Formats } from '../../../kit/schema.ts';
+import { digits, lettersAndDigits, photo, startsWithoutSpace, unchecked } from '../../../form-kit/formats.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import type { Answers, Formats } from '../../../form-kit/schema.ts';
 import { dateTimeText, file, option } from '../../../records/values.ts';
 
 export const tenDigits = z.string().length(10, 'Mobile number must be 10 digits');

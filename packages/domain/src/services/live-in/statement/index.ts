@@ -1,11 +1,11 @@
+import { any, has } from '../../../form-kit/conditions.ts';
+import { image, type Subform } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { once } from '../../../form-kit/once.ts';
+import { amend } from '../../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../../form-kit/rules.ts';
+import { serviceForm } from '../../../form-kit/service-form.ts';
 import { createFormUpdationConfig } from '../../../form-model/create.ts';
-import { any, has } from '../../../kit/conditions.ts';
-import { image, type Subform } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { once } from '../../../kit/once.ts';
-import { amend } from '../../../kit/revise.ts';
-import { demands, given, type Rule } from '../../../kit/rules.ts';
-import { serviceForm } from '../../../kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { HOUSEHOLDS } from '../conditions.ts';
 import { intendedOutside } from '../household/intended-outside.ts';

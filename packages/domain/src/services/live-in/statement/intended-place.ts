@@ -1,7 +1,7 @@
-import { levelsFrom } from '../../../kit/address-levels.ts';
-import { all, is } from '../../../kit/conditions.ts';
-import type { Field } from '../../../kit/fields.ts';
-import { onlyWhen } from '../../../kit/revise.ts';
+import { levelsFrom } from '../../../form-kit/address-levels.ts';
+import { all, is } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/fields.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
 import { levelsBelow, place } from '../address.ts';
 
 const ids = {

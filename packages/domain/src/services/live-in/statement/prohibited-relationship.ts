@@ -1,7 +1,7 @@
-import { any, is } from '../../../kit/conditions.ts';
-import { checkbox, file, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
-import { download } from '../../../kit/notes.ts';
-import { askedWhen, clearsDownTo } from '../../../kit/revise.ts';
+import { any, is } from '../../../form-kit/conditions.ts';
+import { checkbox, file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { download } from '../../../form-kit/notes.ts';
+import { askedWhen, clearsDownTo } from '../../../form-kit/revise.ts';
 import { isIntending, isLivingTogether } from '../conditions.ts';
 
 /** An answer to the question of another status counts as well. */

@@ -1,9 +1,9 @@
-import { all, any, has, is } from '../../../kit/conditions.ts';
-import { type Field, type Subform, select } from '../../../kit/fields.ts';
-import { clears, type Handler, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { amend, answersIn } from '../../../kit/revise.ts';
-import { choice } from '../../../kit/scope.ts';
+import { all, any, has, is } from '../../../form-kit/conditions.ts';
+import { type Field, type Subform, select } from '../../../form-kit/fields.ts';
+import { clears, type Handler, inTurn, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { amend, answersIn } from '../../../form-kit/revise.ts';
+import { choice } from '../../../form-kit/scope.ts';
 import { HOME_STATE_OPTION, INDIAN_NATIONALITY_OPTION } from '../../../records/values.ts';
 import { HOUSEHOLDS, isIntending, isOutside, isWithin } from '../conditions.ts';
 import { intendedOwnership, PARTNERS } from '../household/ownership.ts';

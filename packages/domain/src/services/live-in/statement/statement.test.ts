@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { ids } from '../../../form-kit/ids.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { ids } from '../../../kit/ids.ts';
 import { applicationFor, fillIn } from '../../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../../testing/issues.ts';
 import { liveIn } from '../../../testing/samples/live-in.ts';

@@ -1,4 +1,4 @@
-import { all, has, is, not } from '../../../kit/conditions.ts';
+import { all, has, is, not } from '../../../form-kit/conditions.ts';
 import {
   choices,
   date,
@@ -9,9 +9,9 @@ import {
   select,
   text,
   YES_NO,
-} from '../../../kit/fields.ts';
-import { clears, countsAge } from '../../../kit/handlers.ts';
-import { amend, onlyWhen } from '../../../kit/revise.ts';
+} from '../../../form-kit/fields.ts';
+import { clears, countsAge } from '../../../form-kit/handlers.ts';
+import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { type ChildIds, child, demandsOfChild } from '../child.ts';
 import { isIntending } from '../conditions.ts';
 import { childOfPartners } from '../statement/children.ts';

@@ -1,6 +1,6 @@
-import { is } from '../../../kit/conditions.ts';
-import { declaration, heading, type Subform } from '../../../kit/fields.ts';
-import { onlyWhen } from '../../../kit/revise.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { declaration, heading, type Subform } from '../../../form-kit/fields.ts';
+import { onlyWhen } from '../../../form-kit/revise.ts';
 
 const declared = (texts: Record<string, [name: string, text: string]>) =>
   Object.entries(texts).map(([id, [name, text]]) =>

@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { unchecked } from '../../../kit/formats.ts';
-import { ids } from '../../../kit/ids.ts';
-import type { Formats } from '../../../kit/schema.ts';
+import { unchecked } from '../../../form-kit/formats.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import type { Formats } from '../../../form-kit/schema.ts';
 import { dateTimeText, file, option } from '../../../records/values.ts';
 import { email, tenDigits } from '../statement/formats.ts';
 

@@ -1,9 +1,9 @@
-import { has } from '../../../kit/conditions.ts';
-import { file, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { alike } from '../../../kit/revise.ts';
-import { demands, given, type Rule } from '../../../kit/rules.ts';
-import { serviceForm } from '../../../kit/service-form.ts';
+import { has } from '../../../form-kit/conditions.ts';
+import { file, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { alike } from '../../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../../form-kit/rules.ts';
+import { serviceForm } from '../../../form-kit/service-form.ts';
 import { HOUSEHOLDS } from '../conditions.ts';
 import { intendedOutside } from '../household/intended-outside.ts';
 import { intendedWithin } from '../household/intended-within.ts';

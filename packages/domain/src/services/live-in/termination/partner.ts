@@ -1,9 +1,9 @@
-import { all, any, type Condition, has, inForm, is, not } from '../../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
-import { checkbox, choices, type Field } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { alike, amend, type Differences, moved, onlyWhen, reworded } from '../../../kit/revise.ts';
-import { demands, type Rule } from '../../../kit/rules.ts';
+import { all, any, type Condition, has, inForm, is, not } from '../../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
+import { checkbox, choices, type Field } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { alike, amend, type Differences, moved, onlyWhen, reworded } from '../../../form-kit/revise.ts';
+import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { CONSENT, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';

@@ -1,5 +1,5 @@
-import type { Subform } from '../../../kit/fields.ts';
-import { amend } from '../../../kit/revise.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import type { Partner } from '../partner/partner.ts';
 import { permanentAddress as registeredAddress } from '../partner/permanent-address.ts';
 

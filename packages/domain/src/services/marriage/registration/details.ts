@@ -1,9 +1,9 @@
-import { all, any, has, not } from '../../../kit/conditions.ts';
-import { choices, date, file, type Subform, select, YES_NO } from '../../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { answersIn } from '../../../kit/revise.ts';
-import type { Scope } from '../../../kit/scope.ts';
+import { all, any, has, not } from '../../../form-kit/conditions.ts';
+import { choices, date, file, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { answersIn } from '../../../form-kit/revise.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
 import { REQUIRED } from '../../../records/plain-errors.ts';
 import { hasOneWife, hasSeveralWives, isSingle } from '../conditions.ts';
 import { parties } from '../parties.ts';

@@ -1,6 +1,6 @@
-import type { DeathIds } from '../../../kit/blocks/death-record.ts';
-import type { DecreeIds } from '../../../kit/blocks/decree.ts';
-import type { ResidencyIds } from '../../../kit/blocks/residency-terms.ts';
+import type { DeathIds } from '../../../form-kit/blocks/death-record.ts';
+import type { DecreeIds } from '../../../form-kit/blocks/decree.ts';
+import type { ResidencyIds } from '../../../form-kit/blocks/residency-terms.ts';
 
 interface ReasonIds {
   divorced: DecreeIds;

@@ -1,4 +1,4 @@
-import * as terms from '../../../kit/blocks/decree-terms.ts';
+import * as terms from '../../../form-kit/blocks/decree-terms.ts';
 
 /** What both forms of the reason for applying singly say otherwise than a spouse's previous status does. */
 export const DIVORCE: terms.Terms = {

@@ -1,10 +1,10 @@
-import { deathRecord } from '../../../kit/blocks/death-record.ts';
-import { type DecreeIds, decree } from '../../../kit/blocks/decree.ts';
-import type { Terms } from '../../../kit/blocks/decree-terms.ts';
-import { all, any, inPeriod, is, not } from '../../../kit/conditions.ts';
-import { type Field, select } from '../../../kit/fields.ts';
-import { clears, inTurn } from '../../../kit/handlers.ts';
-import { alike, amend, askedWhen, clearsDownTo, idsIn, onlyWhen } from '../../../kit/revise.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
+import { all, any, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { type Field, select } from '../../../form-kit/fields.ts';
+import { clears, inTurn } from '../../../form-kit/handlers.ts';
+import { alike, amend, askedWhen, clearsDownTo, idsIn, onlyWhen } from '../../../form-kit/revise.ts';
 import { givesReasonPerWife, isSingle } from '../conditions.ts';
 import { reasonIds } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';

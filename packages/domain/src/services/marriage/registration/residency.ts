@@ -1,10 +1,10 @@
-import { residency } from '../../../kit/blocks/residency.ts';
-import { categories } from '../../../kit/blocks/residency-terms.ts';
-import { all, any, is, not } from '../../../kit/conditions.ts';
-import { type Field, select } from '../../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
-import { amend, type Difference, neededWhen, onlyWhen, shownWhen } from '../../../kit/revise.ts';
-import { choice } from '../../../kit/scope.ts';
+import { residency } from '../../../form-kit/blocks/residency.ts';
+import { categories } from '../../../form-kit/blocks/residency-terms.ts';
+import { all, any, is, not } from '../../../form-kit/conditions.ts';
+import { type Field, select } from '../../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { amend, type Difference, neededWhen, onlyWhen, shownWhen } from '../../../form-kit/revise.ts';
+import { choice } from '../../../form-kit/scope.ts';
 import { applies, appliesWithout, hasOneWife, isJoint, isSingle } from '../conditions.ts';
 import { originIds, presetsOrigin } from '../presets.ts';
 import { residencyIdsOf } from './ids.ts';

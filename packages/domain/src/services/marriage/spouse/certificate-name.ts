@@ -1,7 +1,7 @@
-import { all, type Condition, has, is } from '../../../kit/conditions.ts';
-import { type Field, select, text, YES_NO } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { neededWhen } from '../../../kit/revise.ts';
+import { all, type Condition, has, is } from '../../../form-kit/conditions.ts';
+import { type Field, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { neededWhen } from '../../../form-kit/revise.ts';
 
 type Ids = Record<'question' | 'surname' | 'fullName', string>;
 

@@ -1,8 +1,8 @@
-import { type Address, type AddressIds, address } from '../../../kit/address.ts';
-import { guardian, parents } from '../../../kit/blocks/parents-guardians.ts';
-import { is } from '../../../kit/conditions.ts';
-import { entries, type Field, heading, select, text, YES_NO } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
+import { type Address, type AddressIds, address } from '../../../form-kit/address.ts';
+import { guardian, parents } from '../../../form-kit/blocks/parents-guardians.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { entries, type Field, heading, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
 import type { SpouseIds } from './ids.ts';
 import { askedOfGuardian } from './order.ts';
 

@@ -1,7 +1,7 @@
-import type { Condition } from '../../../kit/conditions.ts';
-import { aadhaarNumber, type IdentityIds, toldByEkyc } from '../../../kit/ekyc.ts';
-import { checkbox, date, type Field, number, select, text } from '../../../kit/fields.ts';
-import { countsAge } from '../../../kit/handlers.ts';
+import type { Condition } from '../../../form-kit/conditions.ts';
+import { aadhaarNumber, type IdentityIds, toldByEkyc } from '../../../form-kit/ekyc.ts';
+import { checkbox, date, type Field, number, select, text } from '../../../form-kit/fields.ts';
+import { countsAge } from '../../../form-kit/handlers.ts';
 
 interface Identity {
   ids: IdentityIds & { consent: string };

@@ -1,4 +1,4 @@
-import type { AddressIds } from '../../../kit/address.ts';
+import type { AddressIds } from '../../../form-kit/address.ts';
 import type { SpouseIds } from './ids.ts';
 
 /** The levels below the Tehsil, in the order in which they are demanded. */

@@ -1,10 +1,10 @@
-import { type Court, LISTED_COURTS } from '../../../kit/blocks/court.ts';
-import { deathRecord } from '../../../kit/blocks/death-record.ts';
-import { type Decree, type DecreeIds, decree } from '../../../kit/blocks/decree.ts';
-import { DIVORCE, NULLITY, type Terms } from '../../../kit/blocks/decree-terms.ts';
-import { all, any, type Condition, has, inPeriod, is, not } from '../../../kit/conditions.ts';
-import { type Field, select, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
+import { type Court, LISTED_COURTS } from '../../../form-kit/blocks/court.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type Decree, type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
+import { all, any, type Condition, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { type Field, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
 import {
   amend,
   answersIn,
@@ -14,7 +14,7 @@ import {
   neededWhen,
   onlyWhen,
   shownWhen,
-} from '../../../kit/revise.ts';
+} from '../../../form-kit/revise.ts';
 import { applies, appliesWithout, isBeforeCode, isUnderCode } from '../conditions.ts';
 import type { StatusIds } from './status-ids.ts';
 

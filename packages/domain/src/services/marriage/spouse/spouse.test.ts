@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../../contract/index.ts';
+import { choice } from '../../../form-kit/scope.ts';
 import type { FormValues } from '../../../form-model/types.ts';
 import { FormSession } from '../../../form-session/form-session.ts';
-import { choice } from '../../../kit/scope.ts';
 import { chosen, issuesIn } from '../../../testing/issues.ts';
 import { marriageRegistrationFormConfig } from '../index.ts';
 

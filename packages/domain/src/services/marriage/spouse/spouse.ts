@@ -1,11 +1,11 @@
-import { type Address, address } from '../../../kit/address.ts';
-import { ageProof } from '../../../kit/blocks/age-proof.ts';
-import { isIndian, nationality } from '../../../kit/blocks/nationality.ts';
-import { permanentAddress } from '../../../kit/blocks/permanent-address.ts';
-import { all, always, type Condition, is } from '../../../kit/conditions.ts';
-import { type Field, select, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { nationalities } from '../../../kit/loaders.ts';
+import { type Address, address } from '../../../form-kit/address.ts';
+import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
+import { isIndian, nationality } from '../../../form-kit/blocks/nationality.ts';
+import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
+import { all, always, type Condition, is } from '../../../form-kit/conditions.ts';
+import { type Field, select, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { nationalities } from '../../../form-kit/loaders.ts';
 import {
   amend,
   answersIn,
@@ -14,7 +14,7 @@ import {
   idsIn,
   neededWhen,
   onlyWhen,
-} from '../../../kit/revise.ts';
+} from '../../../form-kit/revise.ts';
 import { family, guardians } from './family.ts';
 import { identity } from './identity.ts';
 import type { SpouseIds } from './ids.ts';

@@ -1,6 +1,6 @@
-import type { Address } from '../../../kit/address.ts';
-import { all, any, type Condition, is, not } from '../../../kit/conditions.ts';
-import type { Field, Subform } from '../../../kit/fields.ts';
+import type { Address } from '../../../form-kit/address.ts';
+import { all, any, type Condition, is, not } from '../../../form-kit/conditions.ts';
+import type { Field, Subform } from '../../../form-kit/fields.ts';
 import { applies, appliesWithout } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';

@@ -1,8 +1,8 @@
-import { religions } from '../../../kit/blocks/nationality.ts';
-import { inPeriod, is, not } from '../../../kit/conditions.ts';
-import type { Subform } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { wrong } from '../../../kit/rules.ts';
+import { religions } from '../../../form-kit/blocks/nationality.ts';
+import { inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import type { Subform } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { wrong } from '../../../form-kit/rules.ts';
 import { applies } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';

@@ -1,7 +1,7 @@
-import { all, always, has, inForm, inPeriod, is, not } from '../../../kit/conditions.ts';
-import { checkbox, type Field, file, select, text } from '../../../kit/fields.ts';
-import { download } from '../../../kit/notes.ts';
-import { clearsDownTo } from '../../../kit/revise.ts';
+import { all, always, has, inForm, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { checkbox, type Field, file, select, text } from '../../../form-kit/fields.ts';
+import { download } from '../../../form-kit/notes.ts';
+import { clearsDownTo } from '../../../form-kit/revise.ts';
 import { isJoint, isSingle } from '../conditions.ts';
 
 export const ceremonies = {

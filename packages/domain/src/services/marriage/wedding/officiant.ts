@@ -1,5 +1,5 @@
-import { type Condition, not } from '../../../kit/conditions.ts';
-import { type Field, text } from '../../../kit/fields.ts';
+import { type Condition, not } from '../../../form-kit/conditions.ts';
+import { type Field, text } from '../../../form-kit/fields.ts';
 
 type Ids = Record<'name' | 'number' | 'email' | 'address', string>;
 

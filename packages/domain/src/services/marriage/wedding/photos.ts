@@ -1,5 +1,5 @@
-import type { Condition } from '../../../kit/conditions.ts';
-import { type Field, image } from '../../../kit/fields.ts';
+import type { Condition } from '../../../form-kit/conditions.ts';
+import { type Field, image } from '../../../form-kit/fields.ts';
 
 interface Photos {
   ids: Record<'couple' | 'wedding' | 'weddingUnderCode', string>;

@@ -1,8 +1,8 @@
-import { type Address, type AddressIds, address } from '../../../kit/address.ts';
-import { all, chosenIn, has, is } from '../../../kit/conditions.ts';
-import { type Field, heading, select } from '../../../kit/fields.ts';
-import { clears, inTurn } from '../../../kit/handlers.ts';
-import { neededWhen } from '../../../kit/revise.ts';
+import { type Address, type AddressIds, address } from '../../../form-kit/address.ts';
+import { all, chosenIn, has, is } from '../../../form-kit/conditions.ts';
+import { type Field, heading, select } from '../../../form-kit/fields.ts';
+import { clears, inTurn } from '../../../form-kit/handlers.ts';
+import { neededWhen } from '../../../form-kit/revise.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 
 interface Place extends Pick<Address, 'unguarded' | 'levels'> {

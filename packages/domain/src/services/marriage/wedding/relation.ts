@@ -1,7 +1,7 @@
-import { is } from '../../../kit/conditions.ts';
-import { checkbox, type Field, file, select, text, YES_NO } from '../../../kit/fields.ts';
-import { download } from '../../../kit/notes.ts';
-import { clearsDownTo, neededWhen, onlyWhen } from '../../../kit/revise.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { checkbox, type Field, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { download } from '../../../form-kit/notes.ts';
+import { clearsDownTo, neededWhen, onlyWhen } from '../../../form-kit/revise.ts';
 
 interface Ids {
   isRelated: string;

@@ -1,8 +1,8 @@
-import type { Level } from '../../../kit/address-levels.ts';
-import { any, inPeriod, is } from '../../../kit/conditions.ts';
-import { choices, file, image, type Subform } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { amend } from '../../../kit/revise.ts';
+import type { Level } from '../../../form-kit/address-levels.ts';
+import { any, inPeriod, is } from '../../../form-kit/conditions.ts';
+import { choices, file, image, type Subform } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import { isBeforeCode, isUnderCode } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { ceremonies, ceremony } from './ceremony.ts';

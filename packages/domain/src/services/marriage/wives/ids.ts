@@ -1,5 +1,5 @@
-import type { DeathIds } from '../../../kit/blocks/death-record.ts';
-import type { DecreeIds } from '../../../kit/blocks/decree.ts';
+import type { DeathIds } from '../../../form-kit/blocks/death-record.ts';
+import type { DecreeIds } from '../../../form-kit/blocks/decree.ts';
 import type { Spouse } from '../spouse/spouse.ts';
 
 export const wivesIds: Spouse['ids'] = {

@@ -1,8 +1,8 @@
-import { deathRecord } from '../../../kit/blocks/death-record.ts';
-import { type Decree, type DecreeIds, decree } from '../../../kit/blocks/decree.ts';
-import { DIVORCE, NULLITY } from '../../../kit/blocks/decree-terms.ts';
-import { all, type Condition, has, inPeriod, is, not } from '../../../kit/conditions.ts';
-import { type Field, select } from '../../../kit/fields.ts';
+import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
+import { type Decree, type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
+import { DIVORCE, NULLITY } from '../../../form-kit/blocks/decree-terms.ts';
+import { all, type Condition, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { type Field, select } from '../../../form-kit/fields.ts';
 import {
   alike,
   amend,
@@ -12,8 +12,8 @@ import {
   idsIn,
   moved,
   neededWhen,
-} from '../../../kit/revise.ts';
-import { isMissing } from '../../../kit/scope.ts';
+} from '../../../form-kit/revise.ts';
+import { isMissing } from '../../../form-kit/scope.ts';
 import { CLEARS_OF_DIVORCE, CLEARS_OF_NULLITY } from '../spouse/previous-status.ts';
 import { statusIds } from './ids.ts';
 

@@ -1,5 +1,5 @@
-import type { ChildrenOfMarriage } from '../../../kit/blocks/children.ts';
-import { ids } from '../../../kit/ids.ts';
+import type { ChildrenOfMarriage } from '../../../form-kit/blocks/children.ts';
+import { ids } from '../../../form-kit/ids.ts';
 
 export const ceremonyIds = {
   date: 'polyandryDateOfMarriage',

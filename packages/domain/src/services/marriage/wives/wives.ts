@@ -1,8 +1,8 @@
-import type { Address } from '../../../kit/address.ts';
-import { date, entries, heading, type Subform } from '../../../kit/fields.ts';
-import { ids } from '../../../kit/ids.ts';
-import { idsIn, onlyWhen, shownWhen } from '../../../kit/revise.ts';
-import { wrong } from '../../../kit/rules.ts';
+import type { Address } from '../../../form-kit/address.ts';
+import { date, entries, heading, type Subform } from '../../../form-kit/fields.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { idsIn, onlyWhen, shownWhen } from '../../../form-kit/revise.ts';
+import { wrong } from '../../../form-kit/rules.ts';
 import { hasFewerThanWives, hasMoreThanWives, hasSeveralWives } from '../conditions.ts';
 import { askedOf, withAddress } from '../spouse/order.ts';
 import type { Variant } from '../variant.ts';

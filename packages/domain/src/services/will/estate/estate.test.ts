@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { ids } from '../../../form-kit/ids.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { ids } from '../../../kit/ids.ts';
 import { applicationFor, placesApi } from '../../../testing/fill-in.ts';
 import { wills } from '../../../testing/wills.ts';
 import { willRegistrationFormConfig } from '../index.ts';

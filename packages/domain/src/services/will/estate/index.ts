@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { ids } from '../../../kit/ids.ts';
-import type { Formats } from '../../../kit/schema.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import type { Formats } from '../../../form-kit/schema.ts';
 
 export { immovableEstate } from './immovable/immovable.ts';
 export { movableEstate } from './movable/movable.ts';

@@ -1,5 +1,5 @@
+import { choice, type Scope } from '../../../form-kit/scope.ts';
 import type { FormValues, Option } from '../../../form-model/types.ts';
-import { choice, type Scope } from '../../../kit/scope.ts';
 
 /** By type of legatee, the field that names them. */
 const NAMES: Record<string, string> = {

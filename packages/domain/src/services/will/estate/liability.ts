@@ -1,6 +1,6 @@
-import { is } from '../../../kit/conditions.ts';
-import { type Field, file, select, text, YES_NO } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { type Field, file, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
 
 /** The heading above a property's liabilities, and what is asked under it. */
 export type LiabilityIds = Record<'heading' | 'question' | 'loan' | 'details' | 'statement', string>;

@@ -1,7 +1,7 @@
-import { has, is, not } from '../../../kit/conditions.ts';
-import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../kit/fields.ts';
-import { amend } from '../../../kit/revise.ts';
-import { demands, given, type Rule, wrong } from '../../../kit/rules.ts';
+import { has, is, not } from '../../../form-kit/conditions.ts';
+import { entries, type Field, file, heading, type Subform, select, text, YES_NO } from '../../../form-kit/fields.ts';
+import { amend } from '../../../form-kit/revise.ts';
+import { demands, given, type Rule, wrong } from '../../../form-kit/rules.ts';
 import { liability } from './liability.ts';
 import { shares } from './shares.ts';
 

@@ -1,8 +1,8 @@
+import { always, type Condition } from '../../../form-kit/conditions.ts';
+import { button, entries, type Field, heading, multiSelect, number, text } from '../../../form-kit/fields.ts';
+import type { Handler } from '../../../form-kit/handlers.ts';
+import { choice, type Scope } from '../../../form-kit/scope.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { always, type Condition } from '../../../kit/conditions.ts';
-import { button, entries, type Field, heading, multiSelect, number, text } from '../../../kit/fields.ts';
-import type { Handler } from '../../../kit/handlers.ts';
-import { choice, type Scope } from '../../../kit/scope.ts';
 import { legatees } from './legatees.ts';
 
 export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'share' | 'split', string>;

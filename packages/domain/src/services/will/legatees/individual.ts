@@ -1,6 +1,6 @@
-import { religions } from '../../../kit/blocks/nationality.ts';
-import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
-import { choices, type Field, text } from '../../../kit/fields.ts';
+import { religions } from '../../../form-kit/blocks/nationality.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
+import { choices, type Field, text } from '../../../form-kit/fields.ts';
 import { type PersonIds, person } from '../party/person.ts';
 
 const identity: IdentityIds = {

@@ -1,8 +1,8 @@
-import { is } from '../../../kit/conditions.ts';
-import { entries, type Field, type Subform, select } from '../../../kit/fields.ts';
-import type { Handler } from '../../../kit/handlers.ts';
-import { moved, neededWhen, shownWhen } from '../../../kit/revise.ts';
-import { demands } from '../../../kit/rules.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { entries, type Field, type Subform, select } from '../../../form-kit/fields.ts';
+import type { Handler } from '../../../form-kit/handlers.ts';
+import { moved, neededWhen, shownWhen } from '../../../form-kit/revise.ts';
+import { demands } from '../../../form-kit/rules.ts';
 import { individual } from './individual.ts';
 import { company, institution, ngo, otherLegatee, trust } from './organisations.ts';
 

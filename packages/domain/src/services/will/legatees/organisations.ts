@@ -1,9 +1,9 @@
-import { relationship, shortRelations } from '../../../kit/blocks/relations.ts';
-import { is } from '../../../kit/conditions.ts';
-import { choices, type Field, number, text } from '../../../kit/fields.ts';
-import { lookup } from '../../../kit/lookup.ts';
-import { amend } from '../../../kit/revise.ts';
-import type { Scope } from '../../../kit/scope.ts';
+import { relationship, shortRelations } from '../../../form-kit/blocks/relations.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { choices, type Field, number, text } from '../../../form-kit/fields.ts';
+import { lookup } from '../../../form-kit/lookup.ts';
+import { amend } from '../../../form-kit/revise.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
 import { askedWith } from '../party/asked.ts';
 import { companies, organisations } from '../party/registers.ts';
 

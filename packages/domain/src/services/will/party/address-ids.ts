@@ -1,4 +1,4 @@
-import type { AddressIds } from '../../../kit/address.ts';
+import type { AddressIds } from '../../../form-kit/address.ts';
 
 export type PartyAddressIds = AddressIds<'wardNumber' | 'municipalWardNumber'>;
 

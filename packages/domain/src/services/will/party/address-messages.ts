@@ -1,5 +1,5 @@
-import type { Address } from '../../../kit/address.ts';
-import { LEVELS, type Level } from '../../../kit/address-levels.ts';
+import type { Address } from '../../../form-kit/address.ts';
+import { LEVELS, type Level } from '../../../form-kit/address-levels.ts';
 
 type Messages = NonNullable<Address['messages']>;
 

@@ -1,9 +1,9 @@
-import { type Address, address } from '../../../kit/address.ts';
-import { type Level, levelsFrom } from '../../../kit/address-levels.ts';
-import { permanentAddress } from '../../../kit/blocks/permanent-address.ts';
-import { type Condition, never } from '../../../kit/conditions.ts';
-import type { Field } from '../../../kit/fields.ts';
-import { amend } from '../../../kit/revise.ts';
+import { type Address, address } from '../../../form-kit/address.ts';
+import { type Level, levelsFrom } from '../../../form-kit/address-levels.ts';
+import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
+import { type Condition, never } from '../../../form-kit/conditions.ts';
+import type { Field } from '../../../form-kit/fields.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import type { PartyAddressIds } from './address-ids.ts';
 import { BODIES } from './address-messages.ts';
 

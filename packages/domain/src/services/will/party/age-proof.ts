@@ -1,6 +1,6 @@
-import * as blocks from '../../../kit/blocks/age-proof.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { amend, type Differences } from '../../../kit/revise.ts';
+import * as blocks from '../../../form-kit/blocks/age-proof.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { amend, type Differences } from '../../../form-kit/revise.ts';
 
 /** What proves a party's age, in the words of a will. */
 export const ageProof = (

@@ -1,4 +1,4 @@
-import { type Field, type More, text } from '../../../kit/fields.ts';
+import { type Field, type More, text } from '../../../form-kit/fields.ts';
 
 /** Short texts, and how their subform asks for a missing one. */
 export const askedWith =

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { ids } from '../../../kit/ids.ts';
-import type { Formats } from '../../../kit/schema.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import type { Formats } from '../../../form-kit/schema.ts';
 import { file, option } from '../../../records/values.ts';
 
 const text = z.string();

@@ -1,10 +1,10 @@
-import { isIndian, RELIGIONS } from '../../../kit/blocks/nationality.ts';
-import { usualRelations } from '../../../kit/blocks/relations.ts';
-import { all, has, is, not } from '../../../kit/conditions.ts';
-import { type Field, file, select, serverSelect, text } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { nationalities } from '../../../kit/loaders.ts';
-import { amend, type Difference } from '../../../kit/revise.ts';
+import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
+import { usualRelations } from '../../../form-kit/blocks/relations.ts';
+import { all, has, is, not } from '../../../form-kit/conditions.ts';
+import { type Field, file, select, serverSelect, text } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { nationalities } from '../../../form-kit/loaders.ts';
+import { amend, type Difference } from '../../../form-kit/revise.ts';
 
 export type PersonIds = Record<
   | ('religion' | 'otherReligion' | 'nationality' | 'originCountry' | 'passport' | 'category')

@@ -1,4 +1,4 @@
-import type { Registry } from '../../../kit/lookup.ts';
+import type { Registry } from '../../../form-kit/lookup.ts';
 
 /** The register of non-governmental organisations. */
 export const organisations = (failure: Registry['failure'] = 'Failed to fetch NGO details'): Registry => ({

@@ -1,4 +1,4 @@
-import { usualRelations } from '../../../kit/blocks/relations.ts';
+import { usualRelations } from '../../../form-kit/blocks/relations.ts';
 
 /** How an executor or an authorised person is related to the testator: some are spelt otherwise. */
 export const partyRelations = {

@@ -1,10 +1,10 @@
-import type { Level } from '../../../kit/address-levels.ts';
-import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
-import { isIndian, RELIGIONS } from '../../../kit/blocks/nationality.ts';
-import { all, has, not } from '../../../kit/conditions.ts';
-import { choices, type Field, heading } from '../../../kit/fields.ts';
-import { shownWhen } from '../../../kit/revise.ts';
-import { demands, given, type Rule, wrong } from '../../../kit/rules.ts';
+import type { Level } from '../../../form-kit/address-levels.ts';
+import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
+import { isIndian, RELIGIONS } from '../../../form-kit/blocks/nationality.ts';
+import { all, has, not } from '../../../form-kit/conditions.ts';
+import { choices, type Field, heading } from '../../../form-kit/fields.ts';
+import { shownWhen } from '../../../form-kit/revise.ts';
+import { demands, given, type Rule, wrong } from '../../../form-kit/rules.ts';
 import { permanentAddressOf, presentAddress } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
 import { ageProof } from '../party/age-proof.ts';

@@ -1,5 +1,5 @@
-import { type Field, text } from '../../../kit/fields.ts';
-import { lookup } from '../../../kit/lookup.ts';
+import { type Field, text } from '../../../form-kit/fields.ts';
+import { lookup } from '../../../form-kit/lookup.ts';
 import { askedWith } from '../party/asked.ts';
 import { organisations } from '../party/registers.ts';
 import { speaker } from './speaker.ts';

@@ -1,9 +1,9 @@
-import { is } from '../../../kit/conditions.ts';
-import { type Field, type Subform, select } from '../../../kit/fields.ts';
-import { clears } from '../../../kit/handlers.ts';
-import { ids } from '../../../kit/ids.ts';
-import { answersIn, idsIn, shownWhen } from '../../../kit/revise.ts';
-import { demands, given, type Rule } from '../../../kit/rules.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { type Field, type Subform, select } from '../../../form-kit/fields.ts';
+import { clears } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
+import { answersIn, idsIn, shownWhen } from '../../../form-kit/revise.ts';
+import { demands, given, type Rule } from '../../../form-kit/rules.ts';
 import { asksOfIndividual, individual, untyped } from './individual.ts';
 import { company, institution, ngo, trust } from './organisations.ts';
 

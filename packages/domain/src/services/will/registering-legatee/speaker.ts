@@ -1,6 +1,6 @@
-import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
-import { checkbox, type Field } from '../../../kit/fields.ts';
-import { amend, type Difference } from '../../../kit/revise.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
+import { checkbox, type Field } from '../../../form-kit/fields.ts';
+import { amend, type Difference } from '../../../form-kit/revise.ts';
 import { CONSENT } from '../party/consent.ts';
 
 /** What is recorded of whoever speaks for the legatee, of any kind, and the photos. */

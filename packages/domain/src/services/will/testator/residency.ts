@@ -1,11 +1,11 @@
-import { residency } from '../../../kit/blocks/residency.ts';
-import { LABELS, type ResidencyIds, VALUES } from '../../../kit/blocks/residency-terms.ts';
-import { all, has, is, not } from '../../../kit/conditions.ts';
-import { choices, type Field, select, YES_NO } from '../../../kit/fields.ts';
-import { clears, type Handler, inTurn } from '../../../kit/handlers.ts';
-import { ids as words } from '../../../kit/ids.ts';
-import { amend, type Difference, type Differences, neededWhen, shownWhen } from '../../../kit/revise.ts';
-import type { Scope } from '../../../kit/scope.ts';
+import { residency } from '../../../form-kit/blocks/residency.ts';
+import { LABELS, type ResidencyIds, VALUES } from '../../../form-kit/blocks/residency-terms.ts';
+import { all, has, is, not } from '../../../form-kit/conditions.ts';
+import { choices, type Field, select, YES_NO } from '../../../form-kit/fields.ts';
+import { clears, type Handler, inTurn } from '../../../form-kit/handlers.ts';
+import { ids as words } from '../../../form-kit/ids.ts';
+import { amend, type Difference, type Differences, neededWhen, shownWhen } from '../../../form-kit/revise.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { testatorPermanent } from '../party/address-ids.ts';
 

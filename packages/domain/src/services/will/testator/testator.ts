@@ -1,9 +1,9 @@
-import type { AgeProofIds } from '../../../kit/blocks/age-proof.ts';
-import { consentTo } from '../../../kit/blocks/witness.ts';
-import { is } from '../../../kit/conditions.ts';
-import { type IdentityIds, identified } from '../../../kit/ekyc.ts';
-import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../kit/fields.ts';
-import { clears, inTurn, resetsSubforms } from '../../../kit/handlers.ts';
+import type { AgeProofIds } from '../../../form-kit/blocks/age-proof.ts';
+import { consentTo } from '../../../form-kit/blocks/witness.ts';
+import { is } from '../../../form-kit/conditions.ts';
+import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
+import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../form-kit/fields.ts';
+import { clears, inTurn, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
 import { livesAtHome, residencyOfTestator } from './residency.ts';

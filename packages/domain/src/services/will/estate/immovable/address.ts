@@ -1,8 +1,8 @@
-import { type Address, type AddressIds, address } from '../../../../kit/address.ts';
-import { levelsFrom } from '../../../../kit/address-levels.ts';
-import { is, never } from '../../../../kit/conditions.ts';
-import type { Field } from '../../../../kit/fields.ts';
-import { neededWhen } from '../../../../kit/revise.ts';
+import { type Address, type AddressIds, address } from '../../../../form-kit/address.ts';
+import { levelsFrom } from '../../../../form-kit/address-levels.ts';
+import { is, never } from '../../../../form-kit/conditions.ts';
+import type { Field } from '../../../../form-kit/fields.ts';
+import { neededWhen } from '../../../../form-kit/revise.ts';
 
 export type PropertyAddressIds = AddressIds<'city' | 'wardNumber' | 'municipalWardNumber'>;
 

@@ -1,7 +1,7 @@
-import { all, is } from '../../../../kit/conditions.ts';
-import { area, type Field, file, heading, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import { clearsDownTo, moved } from '../../../../kit/revise.ts';
+import { all, is } from '../../../../form-kit/conditions.ts';
+import { area, type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import { clearsDownTo, moved } from '../../../../form-kit/revise.ts';
 import type { Wards } from './address.ts';
 import { owners, type Property, property } from './property.ts';
 

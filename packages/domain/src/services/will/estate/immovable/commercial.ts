@@ -1,7 +1,7 @@
-import { is } from '../../../../kit/conditions.ts';
-import { area, entries, type Field, heading, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import type { Differences } from '../../../../kit/revise.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { area, entries, type Field, heading, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import type { Differences } from '../../../../form-kit/revise.ts';
 import type { LiabilityIds } from '../liability.ts';
 import type { ShareIds } from '../shares.ts';
 import type { PropertyAddressIds, Wards } from './address.ts';

@@ -1,8 +1,8 @@
-import { is } from '../../../../kit/conditions.ts';
-import { entries, type Field, heading, type Subform, select, YES_NO } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import { moved } from '../../../../kit/revise.ts';
-import { demands } from '../../../../kit/rules.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { entries, type Field, heading, type Subform, select, YES_NO } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import { moved } from '../../../../form-kit/revise.ts';
+import { demands } from '../../../../form-kit/rules.ts';
 import type { Wards } from './address.ts';
 import { agriculturalProperty } from './agricultural.ts';
 import { commercialProperty } from './commercial.ts';

@@ -1,5 +1,5 @@
-import { is } from '../../../../kit/conditions.ts';
-import { area, file, heading, select, text } from '../../../../kit/fields.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { area, file, heading, select, text } from '../../../../form-kit/fields.ts';
 import type { Property } from './property.ts';
 
 export const otherProperty = (): Property => ({

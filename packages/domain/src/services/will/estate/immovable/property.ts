@@ -1,7 +1,7 @@
-import { always, has, is } from '../../../../kit/conditions.ts';
-import { type Field, file, heading, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import { amend, type Differences, neededWhen, reworded, shownWhen } from '../../../../kit/revise.ts';
+import { always, has, is } from '../../../../form-kit/conditions.ts';
+import { type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import { amend, type Differences, neededWhen, reworded, shownWhen } from '../../../../form-kit/revise.ts';
 import { namedLegatees } from '../legatees.ts';
 import { type LiabilityIds, liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';

@@ -1,7 +1,7 @@
-import { is } from '../../../../kit/conditions.ts';
-import { area, type Field, heading, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import { answersIn, onlyWhen } from '../../../../kit/revise.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { area, type Field, heading, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import { answersIn, onlyWhen } from '../../../../form-kit/revise.ts';
 import { buildingProof, owners, type Property } from './property.ts';
 
 const ofType = (type: string) => is('typeOfResidentialEstate', type);

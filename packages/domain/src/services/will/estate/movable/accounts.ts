@@ -1,7 +1,7 @@
-import { always, has, is } from '../../../../kit/conditions.ts';
-import { file, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import { onlyWhen } from '../../../../kit/revise.ts';
+import { always, has, is } from '../../../../form-kit/conditions.ts';
+import { file, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import { onlyWhen } from '../../../../form-kit/revise.ts';
 import type { Category } from './category.ts';
 
 export const bankAccounts = (): Category => ({

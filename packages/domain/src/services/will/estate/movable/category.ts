@@ -1,6 +1,6 @@
-import { always, type Condition, is } from '../../../../kit/conditions.ts';
-import { entries, type Field, heading, text } from '../../../../kit/fields.ts';
-import { amend, type Differences, neededWhen, reworded } from '../../../../kit/revise.ts';
+import { always, type Condition, is } from '../../../../form-kit/conditions.ts';
+import { entries, type Field, heading, text } from '../../../../form-kit/fields.ts';
+import { amend, type Differences, neededWhen, reworded } from '../../../../form-kit/revise.ts';
 import { type LiabilityIds, liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
 

@@ -1,6 +1,6 @@
-import { choices, file, number, select, text } from '../../../../kit/fields.ts';
-import { lookup, type Registry } from '../../../../kit/lookup.ts';
-import { amend } from '../../../../kit/revise.ts';
+import { choices, file, number, select, text } from '../../../../form-kit/fields.ts';
+import { lookup, type Registry } from '../../../../form-kit/lookup.ts';
+import { amend } from '../../../../form-kit/revise.ts';
 import { lenders } from '../liability.ts';
 import type { Category } from './category.ts';
 

@@ -1,5 +1,5 @@
-import { all, is } from '../../../../kit/conditions.ts';
-import { select, text } from '../../../../kit/fields.ts';
+import { all, is } from '../../../../form-kit/conditions.ts';
+import { select, text } from '../../../../form-kit/fields.ts';
 import type { Category } from './category.ts';
 
 const ofType = (type: string) => is('electronicDeviceType', type);

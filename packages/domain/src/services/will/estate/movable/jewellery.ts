@@ -1,6 +1,6 @@
-import { is } from '../../../../kit/conditions.ts';
-import { file, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { file, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
 import type { Category } from './category.ts';
 
 export const jewellery = (): Category => ({

@@ -1,6 +1,6 @@
-import { is } from '../../../../kit/conditions.ts';
-import { entries, heading, type Subform, select, YES_NO } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { entries, heading, type Subform, select, YES_NO } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
 import { bankAccounts } from './accounts.ts';
 import { otherItems, pets, vehicles } from './belongings.ts';
 import { listOf } from './category.ts';

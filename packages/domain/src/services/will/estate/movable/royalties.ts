@@ -1,5 +1,5 @@
-import { is } from '../../../../kit/conditions.ts';
-import { date, file, select, text } from '../../../../kit/fields.ts';
+import { is } from '../../../../form-kit/conditions.ts';
+import { date, file, select, text } from '../../../../form-kit/fields.ts';
 import type { Category } from './category.ts';
 
 export const royalties = (): Category => ({

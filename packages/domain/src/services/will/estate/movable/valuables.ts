@@ -1,8 +1,8 @@
-import { is, never } from '../../../../kit/conditions.ts';
-import { file, image, select, text } from '../../../../kit/fields.ts';
-import { clears } from '../../../../kit/handlers.ts';
-import { ids } from '../../../../kit/ids.ts';
-import { onlyWhen } from '../../../../kit/revise.ts';
+import { is, never } from '../../../../form-kit/conditions.ts';
+import { file, image, select, text } from '../../../../form-kit/fields.ts';
+import { clears } from '../../../../form-kit/handlers.ts';
+import { ids } from '../../../../form-kit/ids.ts';
+import { onlyWhen } from '../../../../form-kit/revise.ts';
 import type { Category } from './category.ts';
 
 /** What is asked of a valuable item of some type alone. */

@@ -1,6 +1,6 @@
-import { choices } from '../../../../kit/fields.ts';
-import { ids } from '../../../../kit/ids.ts';
-import { alike, type Differences, relabelled } from '../../../../kit/revise.ts';
+import { choices } from '../../../../form-kit/fields.ts';
+import { ids } from '../../../../form-kit/ids.ts';
+import { alike, type Differences, relabelled } from '../../../../form-kit/revise.ts';
 
 const onAccount = 'Is there any outstanding liabilities or debts associated with this Bank Account?';
 

@@ -1,4 +1,4 @@
-import { ids } from '../../../../kit/ids.ts';
+import { ids } from '../../../../form-kit/ids.ts';
 
 /** Who receives a thing, and what is owed on it. */
 export type RightIds = Record<

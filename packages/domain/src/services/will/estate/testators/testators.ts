@@ -1,6 +1,4 @@
-import { pathIn } from '../../../../form-model/paths.ts';
-import type { FormValues } from '../../../../form-model/types.ts';
-import { type Condition, inForm, is } from '../../../../kit/conditions.ts';
+import { type Condition, inForm, is } from '../../../../form-kit/conditions.ts';
 import {
   entries,
   type Field,
@@ -10,10 +8,12 @@ import {
   select,
   text,
   YES_NO,
-} from '../../../../kit/fields.ts';
-import { ids } from '../../../../kit/ids.ts';
-import { amend } from '../../../../kit/revise.ts';
-import { choice, scopeAt } from '../../../../kit/scope.ts';
+} from '../../../../form-kit/fields.ts';
+import { ids } from '../../../../form-kit/ids.ts';
+import { amend } from '../../../../form-kit/revise.ts';
+import { choice, scopeAt } from '../../../../form-kit/scope.ts';
+import { pathIn } from '../../../../form-model/paths.ts';
+import type { FormValues } from '../../../../form-model/types.ts';
 import { lenders } from '../liability.ts';
 import { movableEstate } from '../movable/movable.ts';
 import { differences } from './differences.ts';

@@ -25,13 +25,13 @@ const formOf = (genderAsOption: boolean) => {
 
 const asha: AadhaarEkycResult = { name: 'Asha', dob: '05-01-1990', gender: 'F', address: { vtc: 'Hill' }, advRef: '1' };
 
-test('what an e-KYC does not know becomes an empty text, and nobody is asked for it', async () => {
+test('what an e-KYC does not know stays empty, and nobody is asked for it', async () => {
   const known = { name: 'Asha', birthDate: '1990-01-05', age: calculateAge('1990-01-05').year, address: 'Hill' };
   const cases: [answer: Partial<AadhaarEkycResult>, genderAsOption: boolean, told: FormValues][] = [
     [{}, false, { ...known, gender: 'Female' }],
     [{}, true, { ...known, gender: { value: 'female', label: { en: 'Female' } } }],
     [{ gender: 'X' }, false, { ...known, gender: '' }],
-    [{ gender: undefined }, true, { ...known, gender: '' }],
+    [{ gender: undefined }, true, { ...known, gender: null }],
     [{ dob: 'unknown', address: {} }, false, { name: 'Asha', birthDate: '', age: '', gender: 'Female', address: '' }],
   ];
   for (const [answer, genderAsOption, told] of cases) {

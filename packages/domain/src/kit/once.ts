@@ -1,8 +1,0 @@
-/** The same result for every call, made by the first one. */
-export function once<Result>(make: () => Result): () => Result {
-  let made: { result: Result } | undefined;
-  return () => {
-    made ??= { result: make() };
-    return made.result;
-  };
-}
