@@ -6,12 +6,11 @@ import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { type AadhaarEkycResult, serviceConfigs, updationServiceConfigs } from '@hvn/domain';
 import { contract, type Route } from '@hvn/domain/contract';
-import { correctionsOf } from '../packages/domain/src/testing/people.ts';
+import { correctionsOf, register } from '../packages/domain/src/testing/people.ts';
 import { Person } from '../packages/domain/src/testing/person.ts';
 import { PORTALS } from '../packages/domain/src/testing/portals.ts';
 import { repeatableRandom } from '../packages/domain/src/testing/random.ts';
 import { registersApi } from '../packages/domain/src/testing/registers.ts';
-import { marriage } from '../packages/domain/src/testing/samples/marriage.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -107,24 +106,20 @@ class Browser extends (PORTALS['drops hidden answers']!) {
 async function sentBy(seed: number, slug: string, lie: Partial<AadhaarEkycResult> = {}) {
   const random = repeatableRandom(seed * 7919);
   const service = serviceConfigs[slug]!;
-  const browser = new Browser(
-    service,
-    registersApi(random, async () => marriage),
-  );
+  const browser = new Browser(service, registersApi(random, register));
   browser.lie = lie;
   assert.deepEqual(await new Person(browser, service, random).finish(), []);
   return { sent: JSON.parse(JSON.stringify(browser.answers)), ekycOf: (advRef?: string) => browser.told.get(advRef) };
 }
 
-const APPLICATIONS =
-  process.env.ONLY?.split(',') ?? Object.keys(serviceConfigs).filter((slug) => /^application-for-/.test(slug));
-
 test("the README's check takes every honest application as it was sent", async () => {
   const { check } = await read('check');
-  for (const slug of APPLICATIONS) {
+  for (const [slug, service] of Object.entries(serviceConfigs)) {
     for (let seed = 1; seed <= 10; seed++) {
       const { sent, ekycOf } = await sentBy(seed, slug);
-      assert.deepEqual(check(slug, sent, ekycOf), { data: sent }, `${slug}, ${seed}`);
+      // Forms can begin with answers, and registers tell some, that no form asks for.
+      const data = service!.validationSchema.parse(sent);
+      assert.deepEqual(check(slug, sent, ekycOf), { data }, `${slug}, ${seed}`);
     }
   }
 });
@@ -169,7 +164,8 @@ test("the README's corrections store what the person saw, and nothing else that 
   const { correct } = await read('correct');
   for (const [slug, form] of Object.entries(updationServiceConfigs)) {
     for await (const { registered, corrected, way } of correctionsOf(slug)) {
-      const seen = JSON.parse(JSON.stringify(corrected));
+      const asked = Object.entries(corrected).filter(([id]) => id in form!.validationSchema.shape);
+      const seen = JSON.parse(JSON.stringify(Object.fromEntries(asked)));
       const { answers, issues } = correct(form, registered, { ...seen, wifeName: 'Somebody Else', unknown: 1 });
       assert.deepEqual(issues, []);
       assert.deepEqual(JSON.parse(JSON.stringify(answers)), seen, `${slug}\n${way.join('\n')}`);

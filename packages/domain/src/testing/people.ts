@@ -15,7 +15,8 @@ const PEOPLE = Number(process.env.PEOPLE ?? 160);
 /** Registered applications of each service, made by the first ones who finished them. */
 const registered = new Map<string, Promise<FormValues[]>>();
 
-async function register(slug: string, random: Random): Promise<FormValues> {
+/** Somebody's registered application. */
+export async function register(slug: string, random: Random): Promise<FormValues> {
   if (!registered.has(slug)) {
     const applications = Array.from({ length: 5 }, async () => {
       const person = personAt(serviceConfigs[slug]!, random);
