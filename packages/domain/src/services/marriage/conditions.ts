@@ -18,14 +18,13 @@ export const applies = (party: string) => any(isJoint, isApplicant(party));
 /** Another party applies alone; unlike `not(applies(party))` this does not hold while nothing is answered yet. */
 export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(party)));
 
-/** Which of several wives the entry is about, counted from 1. */
-export const numberOfWife = ({ entry }: Scope) => Number(entry!.split('.')[1]) + 1;
-
-/** Asks about the wife in whose entry the question stands. */
+/** Asks about the wife in whose entry the question stands; outside of one it asks about nobody. */
 export const ofThisWife =
   (ask: (party: string) => Condition): Condition =>
-  (scope) =>
-    ask(`wife${numberOfWife(scope)}`)(scope);
+  (scope) => {
+    const place = scope.entry?.split('.')[1];
+    return place !== undefined && ask(`wife${Number(place) + 1}`)(scope);
+  };
 
 /** The husband of several wives says of each why she doesn't apply with him. */
 export const givesReasonPerWife = all(hasSeveralWives, isSingle, isApplicant('husband'));

@@ -6,7 +6,8 @@ import { clears, inTurn, resetsSubforms } from '../../../form-kit/handlers.ts';
 import { tenants } from '../../../form-kit/registries.ts';
 import { amend, neededWhen, onlyWhen, shownWhen } from '../../../form-kit/revise.ts';
 import { wrong } from '../../../form-kit/rules.ts';
-import { choice } from '../../../form-kit/scope.ts';
+import { choice, type Scope } from '../../../form-kit/scope.ts';
+import type { Option } from '../../../records/values.ts';
 import { hasMoreThanWives, hasSeveralWives, isSingle } from '../conditions.ts';
 import { severalParties } from '../parties.ts';
 import { originIds, presetsOrigin } from '../presets.ts';
@@ -53,6 +54,10 @@ const proofsOfParty = () => {
         rentAgreement: { optional: true, needed: 'Rent agreement is required' },
         scheme: { needed: 'Select the beneficiary scheme is required' },
         otherScheme: { needed: 'Specify scheme name is required' },
+        // Outside of an entry there is no scheme to prove.
+        beneficiaryProof: ({ options }) => ({
+          options: (scope) => (scope.entry ? (options as (scope: Scope) => Option[])(scope) : []),
+        }),
         registrationNumber: { needed: 'Beneficiary Card/Registration Numbe is required' },
         connectionNumber: { needed: 'Electricity connection number is required' },
         card: { needed: 'Beneficiary card issued by state/central government is required' },
