@@ -148,7 +148,8 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     const { hidden, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
     if (query?.enabled?.({})) tell('fetches its list');
-    if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
+    const isFetchedInEntry = dependencies?.some((path) => typeof path === 'function');
+    if (isFetchedInEntry && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
     field.onChange?.(form.operations);
     field.onAction?.(form.operations);
     if (form.written.size > 0) tell(`changes ${[...form.written]}`);
