@@ -16,15 +16,11 @@ import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-
 
 /** What forms reset although nothing bears the id. */
 const GHOSTS = ids`
-  subRegistrarPresentVDMunicipalWardNumber divorceCoupleChildBornBirthCertificateNo
-  partnerBeforeChildBornCertificateNo childrenTermiationBirthCertificateNo sharedHouseOtherRentOwnerName
+  subRegistrarPresentVDMunicipalWardNumber
   applicant-general-information applicant-present-address applicant-permanent-address
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address
   legal-heir-present-address legal-heir-permanent-address`;
-
-/** What a correction answers although it shows no question. */
-const FOLLOW = ids`coupleHaveAnyChild wifePermanentAddressSameAsPresent`;
 
 type TellAt = (where: string) => Tell;
 
@@ -183,7 +179,7 @@ export function checkForm(slug: string) {
       for await (const { registered, corrected, way } of correctionsOf(slug)) {
         const changed = closed.filter(({ id }) => !isDeepStrictEqual(corrected[id], registered[id]));
         assert.deepEqual(
-          changed.map(({ id }) => id).filter((id) => !FOLLOW.includes(id)),
+          changed.map(({ id }) => id),
           [],
           way.join('\n'),
         );

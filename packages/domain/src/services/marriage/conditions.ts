@@ -19,7 +19,7 @@ export const applies = (party: string) => any(isJoint, isApplicant(party));
 export const appliesWithout = (party: string) => all(isSingle, not(isApplicant(party)));
 
 /** Which of several wives the entry is about, counted from 1. */
-export const numberOfWife = ({ entry }: Scope) => Number(entry!.split('.')[1]) + 1;
+const numberOfWife = ({ entry }: Scope) => Number(entry!.split('.')[1]) + 1;
 
 /** Asks about the wife in whose entry the question stands. */
 export const ofThisWife =
