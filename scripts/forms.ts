@@ -46,9 +46,12 @@ function issuesOf({ validationSchema }: ServiceConfig, applications: FormValues[
 
 /** Typed answers that a field does not take, by what is said of them. */
 function refusalsOf({ field: { id, type, multiple }, schemas }: FieldInForm) {
+  const schema = schemas[id];
+  // The entries of some lists can hold anything.
+  if (!schema) return [];
   const typed = [ANSWERS, CARELESS].flatMap((answers) => answers[type] ?? []);
   const refusals = typed.flatMap((answer) =>
-    issuesIn(schemas[id]!, multiple ? [answer] : answer).map((issue) => [issue, `'${brief(answer)}'`] as const),
+    issuesIn(schema, multiple ? [answer] : answer).map((issue) => [issue, `'${brief(answer)}'`] as const),
   );
   return [...Map.groupBy(refusals, ([issue]) => issue)].map(
     ([issue, refused]) => refused.map(([, answer]) => answer).join(' ') + issue,

@@ -61,6 +61,8 @@ export interface Field {
   holds?: z.ZodType;
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);
   load?: Loader;
+  /** Answers of the whole form whose change fetches an entry's choices again, where its loader names none. */
+  dependencies?: string[];
   /** What a button looks up, and what becomes of the result; a failure is told at these paths. */
   lookup?: {
     fetch(scope: Scope, api: ApiClient): Promise<unknown>;

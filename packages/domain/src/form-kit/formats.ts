@@ -19,8 +19,6 @@ export const DIGITS: Pattern = [values.NUMERIC_REGEX, 'This field must contain o
 export const startsWithoutSpace = text.regex(...WITHOUT_SPACE);
 export const lettersAndDigits = text.regex(...LETTERS_AND_DIGITS);
 export const digits = text.regex(...DIGITS);
-/** A number of so many digits; whatever is wrong with it, this is said. */
-export const digitsOf = (length: number, message: string) => text.regex(new RegExp(`^[0-9]{${length}}$`), message);
 
 export const mobileNumber = digits.length(10, 'Mobile Number must be of 10 digits');
 export const photo = values.file.refine(

@@ -60,15 +60,6 @@ export function calculateAge(birthDate?: unknown) {
   return { year, month: () => `${counted(year, 'year')} ${counted(months % 12, 'month')}` };
 }
 
-/** The same, where a date that is missing, unreadable or still to come tells no age. */
-export function knownAge(birthDate: unknown) {
-  const born = readDate(birthDate);
-  return born && born <= new Date() ? calculateAge(birthDate) : undefined;
-}
-
-/** What stands beside a birth date that people type: 0 while there is none. */
-export const typedAge = (birthDate: unknown) => (birthDate ? knownAge(birthDate) : calculateAge());
-
 const MARRIAGES_REGISTERED = new Date(2010, 2, 26);
 const CODE_ENACTED = new Date(2024, 10, 9);
 export const CODE_IN_FORCE = new Date(2025, 0, 27);

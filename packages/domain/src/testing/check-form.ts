@@ -16,15 +16,11 @@ import { formWatcher, type Tell, type WatchedForm, watchedApi } from './watched-
 
 /** What forms reset although nothing bears the id. */
 const GHOSTS = ids`
-  subRegistrarPresentVDMunicipalWardNumber divorceCoupleChildBornBirthCertificateNo
-  partnerBeforeChildBornCertificateNo childrenTermiationBirthCertificateNo sharedHouseOtherRentOwnerName
+  subRegistrarPresentVDMunicipalWardNumber
   applicant-general-information applicant-present-address applicant-permanent-address
   woman-present-address woman-permanent-address man-present-address man-permanent-address
   last-testamentary-present-address last-testamentary-permanent-address
   legal-heir-present-address legal-heir-permanent-address`;
-
-/** What a correction answers although it shows no question. */
-const FOLLOW = ids`coupleHaveAnyChild wifePermanentAddressSameAsPresent`;
 
 type TellAt = (where: string) => Tell;
 
@@ -148,7 +144,8 @@ async function checkWithoutEntry(service: ServiceConfig, tellAt: TellAt) {
     const { hidden, query, dependencies } = field;
     if (typeof hidden === 'function' && !hidden({})) tell('is shown');
     if (query?.enabled?.({})) tell('fetches its list');
-    if (dependencies && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
+    const isFetchedInEntry = dependencies?.some((path) => typeof path === 'function');
+    if (isFetchedInEntry && (await query!.getOptions({}, watchedApi(tell))).length > 0) tell('has a list');
     field.onChange?.(form.operations);
     field.onAction?.(form.operations);
     if (form.written.size > 0) tell(`changes ${[...form.written]}`);
@@ -182,7 +179,7 @@ export function checkForm(slug: string) {
       for await (const { registered, corrected, way } of correctionsOf(slug)) {
         const changed = closed.filter(({ id }) => !isDeepStrictEqual(corrected[id], registered[id]));
         assert.deepEqual(
-          changed.map(({ id }) => id).filter((id) => !FOLLOW.includes(id)),
+          changed.map(({ id }) => id),
           [],
           way.join('\n'),
         );

@@ -27,12 +27,24 @@ export const CASE = [
 ];
 export type CaseSlot = (typeof CASE)[number];
 
-/** What each list clears when it changes. */
-const CLEARS: Partial<Record<CaseSlot, readonly CaseSlot[]>> = {
-  state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt', 'supremeCourt', ...DETAILS],
-  district: ['complex', 'establishment', 'districtCourt', ...DETAILS],
-  complex: ['establishment', 'districtCourt', ...DETAILS],
-  establishment: ['districtCourt', ...DETAILS],
+type Clears = Partial<Record<CaseSlot, readonly CaseSlot[]>>;
+
+/** What a list clears when it changes, where the case itself stays. */
+export const LISTS_BELOW = {
+  state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
+  district: ['complex', 'establishment', 'districtCourt'],
+  complex: ['establishment', 'districtCourt'],
+  establishment: ['districtCourt'],
+  districtCourt: [],
+  highCourt: [],
+} satisfies Clears;
+
+/** What each list clears unless the form says otherwise. */
+const CLEARS: Clears = {
+  state: [...LISTS_BELOW.state, 'supremeCourt', ...DETAILS],
+  district: [...LISTS_BELOW.district, ...DETAILS],
+  complex: [...LISTS_BELOW.complex, ...DETAILS],
+  establishment: [...LISTS_BELOW.establishment, ...DETAILS],
   districtCourt: DETAILS,
   highCourt: DETAILS,
 };
@@ -52,7 +64,7 @@ export interface Court {
   byNumber?: Condition;
   /** Such a case is described by hand, as one of the Supreme Court always is. */
   byHand?: Condition;
-  clears?: typeof CLEARS;
+  clears?: Clears;
   /** What the lists are called when they can't be fetched. */
   lists?: Partial<Record<List, string>>;
   /** What the high courts' button says where there is no number. */

@@ -1,4 +1,4 @@
-import { type Court, court, courtIn } from '../../form-kit/blocks/court.ts';
+import { type Court, court, courtIn, LISTS_BELOW } from '../../form-kit/blocks/court.ts';
 import { all, any, chosenIn, never } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
@@ -10,14 +10,7 @@ export const courtCase = ({ isDistrictCourt = never, isHighCourt = never, byHand
       isDistrictCourt,
       isHighCourt,
       byHand: all(any(isDistrictCourt, isHighCourt), byHand),
-      clears: {
-        state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
-        district: ['complex', 'establishment', 'districtCourt'],
-        complex: ['establishment', 'districtCourt'],
-        establishment: ['districtCourt'],
-        districtCourt: [],
-        highCourt: [],
-      },
+      clears: LISTS_BELOW,
       ...own,
     }),
     own.ids,

@@ -104,6 +104,7 @@ export const permanentAddressOfHeir = () => {
         label: 'Is Permanent Address same as Present Address',
       },
       legalHeirPermanentAddressStateVD: ({ load }) => ({ load: { ...load!, failure: 'Error fetching state' } }),
+      legalHeirPermanentAddressAreaVD: { dependencies: ['detailsOfLegalHeirs'] },
     }),
   ];
 };

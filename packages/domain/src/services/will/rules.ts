@@ -1,3 +1,4 @@
+import { demandsOfAddress } from '../../form-kit/address.ts';
 import { isIndian } from '../../form-kit/blocks/nationality.ts';
 import { all, any, is } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/fields.ts';
@@ -14,6 +15,7 @@ import { asksOfOthersEstate } from './estate/others.ts';
 import { executor } from './executor.ts';
 import { jurisdiction } from './jurisdiction.ts';
 import { legatees } from './legatees/legatees.ts';
+import { authorisedPermanent, authorisedPresent } from './party/address-ids.ts';
 import { asksOfRegisteringLegatee } from './registering-legatee/registering-legatee.ts';
 import { registration } from './registration.ts';
 import { testator } from './testator/testator.ts';
@@ -50,8 +52,14 @@ export const asks = (): Rule[] => [
   given(isRegisteredByAnother, demands(deceasedTestator().fields)),
   given(isFilledIn, demands(legatees().fields)),
   given(isUploadedBy('other'), demands(authorisedPerson().fields)),
-  given(isIndian('authorisedPersonNationality'), demands(addresses.permanentAddressOfAuthorisedPerson().fields)),
-  given(isUploadedBy('other'), demands(addresses.presentAddressOfAuthorisedPerson().fields)),
+  given(
+    isIndian('authorisedPersonNationality'),
+    demandsOfAddress(addresses.permanentAddressOfAuthorisedPerson().fields, authorisedPermanent),
+  ),
+  given(
+    isUploadedBy('other'),
+    demandsOfAddress(addresses.presentAddressOfAuthorisedPerson().fields, authorisedPresent),
+  ),
   demands(declarations().fields),
   given(isFilledIn, demands(movableEstate().fields), asksOfOthersEstate(), demands(immovableEstate().fields)),
 ];

@@ -1,4 +1,4 @@
-import { type Court, LISTED_COURTS } from '../../../form-kit/blocks/court.ts';
+import { LISTED_COURTS, LISTS_BELOW } from '../../../form-kit/blocks/court.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
 import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
@@ -34,16 +34,6 @@ export const CLEARS_OF_NULLITY: Decree['clearsTo'] = {
   mode: 'certificateNumber',
 };
 
-/** The case itself stays when another court is chosen from the lists. */
-const CLEARS_OF_COURTS: Court['clears'] = {
-  state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
-  district: ['complex', 'establishment', 'districtCourt'],
-  complex: ['establishment', 'districtCourt'],
-  establishment: ['districtCourt'],
-  districtCourt: [],
-  highCourt: [],
-};
-
 /** How a spouse's relationship before this marriage ended, with its proof. */
 export function previousStatus(
   ids: StatusIds,
@@ -67,7 +57,7 @@ export function previousStatus(
         ...terms,
         isCaseDemandedAnyway: true,
         shownAnyway: LISTED_COURTS,
-        clears: CLEARS_OF_COURTS,
+        clears: LISTS_BELOW,
       }),
       own,
       {

@@ -169,8 +169,3 @@ export const legateePermanent: PartyAddressIds = {
   fullAddress: 'legateeAsAPartyIndividualVdPermanentAddress',
   landmark: 'legateeAsAPartyIndividualVdPermanentLandmark',
 };
-
-export const partyAddresses = [
-  ...[testatorPresent, testatorPermanent, executorPresent, executorPermanent],
-  ...[authorisedPresent, authorisedPermanent, legateePresent, legateePermanent],
-];
