@@ -29,13 +29,12 @@ export const Cell = (props: { children: ReactNode }) => (
   <View className="max-w-full border-border border-l px-2" {...props} />
 );
 
-/** Nothing for what a form doesn't have yet, such as its number. */
-export const Detail = ({ children }: { children: ReactNode }) =>
-  children && (
-    <Cell>
-      <Text className="text-muted-foreground">{children}</Text>
-    </Cell>
-  );
+/** What a form doesn't have yet, such as its number, leaves its place empty. */
+export const Detail = ({ children }: { children: ReactNode }) => (
+  <Cell>
+    <Text className="text-muted-foreground">{children}</Text>
+  </Cell>
+);
 
 export const SubmittedOn = ({ date }: { date: string | Date | null }) => (
   <Detail>{date ? formatDate(date) : 'Not submitted'}</Detail>
