@@ -23,7 +23,7 @@ test('a citizen files a complaint, and mends what was wrong with it', async (t) 
     'Relationship to the Involved Parties': 'Friend',
   });
   await goOn(form);
-  await problem('2 answers need your attention');
+  await problem('One answer needs your attention');
   await problem('Mobile Number must be of 10 digits');
   await answer(form, 'Details of Complainant', {
     'Mobile Number of Complainant (Linked with Aadhaar)': '9876501234',

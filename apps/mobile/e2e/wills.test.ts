@@ -110,6 +110,7 @@ test('a testator records a will, and changes it by a codicil', async (t) => {
   }
   await goOn(form);
   await form.getByText('photo.png').waitFor();
+  await answer(form, 'Upload Document', { 'Photograph of Executor': 'photo' });
   await submit(page, form, 'Registration of Codicil');
 });
 
