@@ -4,7 +4,7 @@ import type { Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { isFilledIn, isRecorded } from '../will/conditions.ts';
-import { executor as executorOfWill, hasExecutor } from '../will/executor.ts';
+import { executor as executorOfWill, mayHaveExecutor } from '../will/executor.ts';
 import { revised } from './typed.ts';
 
 const isForeigner = all(has('executorNationality'), not(isIndian('executorNationality')));
@@ -12,7 +12,7 @@ const isForeigner = all(has('executorNationality'), not(isIndian('executorNation
 export const executor = (): Subform =>
   revised(executorOfWill(), {
     anyExecutorForWill: { when: any(isFilledIn, isRecorded) },
-    executorAadhaarConsent: { when: hasExecutor },
+    executorAadhaarConsent: { when: mayHaveExecutor },
     executorAadhaarNumber: { placeholder: 'Aadhaar Name of Executor', optional: true },
     executorBirthDate: { placeholder: 'Date of Birth' },
     executorNationality: {

@@ -20,7 +20,7 @@ const addresses = (): Field[] => [
     ...permanentAddressOf({
       ids: legateePermanent,
       present: legateePresent,
-      box: 'legateeAsAPartyIndividualPermanentSamePresent',
+      sameAsPresent: 'legateeAsAPartyIndividualPermanentSamePresent',
       open: OPEN,
       levels: { tehsil: { list: 'tehsils' } },
     }),
