@@ -1,17 +1,15 @@
 import type { AddressIds } from '../../form-kit/address.ts';
 import { all, always, is, not } from '../../form-kit/conditions.ts';
-import { choices, type Field } from '../../form-kit/fields.ts';
+import type { Field } from '../../form-kit/fields.ts';
 import { lettersAndDigits } from '../../form-kit/formats.ts';
 import { clears, inTurn } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { numberHint } from '../../form-kit/registries.ts';
 import { alike, type Difference, relabelled } from '../../form-kit/revise.ts';
 import { hasOneWife, hasSeveralWives } from '../marriage/conditions.ts';
 import { partyIn } from '../marriage/jurisdiction.ts';
 import { originIds, presetsOrigin } from '../marriage/presets.ts';
 import { clearsStored } from '../marriage/registration/residency.ts';
 import type { Variant } from '../marriage/variant.ts';
-import { ceremonies } from '../marriage/wedding/ceremony.ts';
 import { wivesIds } from '../marriage/wives/ids.ts';
 import { wivesPlaceIds } from '../marriage/wives/wedding-ids.ts';
 import { earlierRegistration, earlierRegistrationPerWife } from './earlier-registration.ts';
@@ -30,7 +28,6 @@ const consent = {
   label:
     'I, hereby, give my consent to the Government of Veldoria to use my Aadhaar details to establish and authenticate my identity for the acknowledgement of marriage registration.',
 };
-const passport = { name: 'Upload Extracts of Passport' };
 
 /** The cantonment boards are those of the whole State as long as no district is chosen. */
 const ofWholeState = ({ load }: Field) => ({ load: { ...load!, whole: false } });
@@ -89,7 +86,6 @@ export const acknowledgement = (): Variant => ({
     wifeNameOnMarriageCertificateSelection: {
       needed: 'Select option whether to provide the name or not is required',
     },
-    wifeUploadExtractOfPassport: passport,
     wifeLiveInDeceasedDeathCertificate: { name: 'Upload Death Certificate of deceased Male Live-in Partner' },
     wifeLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registration number of Live-in is required' },
     ...alike(
@@ -99,16 +95,9 @@ export const acknowledgement = (): Variant => ({
         husbandGuardiansVdNagarPanchayat husbandGuardiansVdNagarNigam husbandGuardiansCantonmentBoard`,
       ({ load }) => ({ load: { ...load!, whole: true } }),
     ),
-    wifeGuardiansVdWardNumber: { needed: 'Ward number is required' },
     husbandAadhaarConsentRegisterMarriage: consent,
-    husbandUploadExtractOfPassport: passport,
-    husbandLiveInDeceasedRegistrationNo: {
-      name: 'Death Registration Certificate Number of deceased Female Live-in Partner',
-      placeholder: numberHint('Death'),
-    },
     husbandLiveInDeceasedName: { placeholder: undefined },
     husbandLiveInDeceasedLiveInRegistrationNumber: { needed: 'Registraion number of Live-in is required' },
-    husbandParentsVdWardNumber: { needed: 'Ward number is required' },
 
     afterCodeWitnessOneAadhaarConsent: (field) => ({ ...ofOneWife(field), when: all(field.when!, hasOneWife) }),
     ...alike(
@@ -118,7 +107,6 @@ export const acknowledgement = (): Variant => ({
     ),
 
     actName: { needed: 'Name of the Act/Rules is required' },
-    typeOfMarriageCeremony: { options: choices(ceremonies) },
     marriagePlaceVdWardNumber: { needed: 'Ward Number is required' },
     customsGoverningCheckbox: {
       name: 'The Customs or usage governing the party(ies) permits marriage between such a relationship',
@@ -127,18 +115,13 @@ export const acknowledgement = (): Variant => ({
     customReligiousLeaderNumber: { placeholder: 'Contact No of the Religious Leader/Community Head' },
 
     polyandryWifeAadhaarConsentRegisterMarriage: consent,
-    polyandryWifeUploadExtractOfPassport: passport,
     polyandryWifeNullityStateSelection: { onChange: undefined },
-    polyandryWifeAnnulledCNRNumber: { maxLength: 16 },
     polyandryWifeParentsCantonmentBoard: ofWholeState,
-    polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: 21 },
-    multipleSpouseWifeLegalGuardianDetails: { optional: true },
-    polyandryWifeGuardiansVdWardNumber: (field) => ({ ...municipalWard(guardians.address)(field), name: 'Ward' }),
-    polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: undefined },
     polyandryWifeCantonmentBoard: ofWholeState,
     polyandryWifePermanentCantonmentBoard: ofWholeState,
     polyandryMarriagePlaceVDAddress: { name: 'Full Address' },
     [parents.address.ward]: municipalWard(parents.address),
+    [guardians.address.ward]: municipalWard(guardians.address),
     [present.ward]: municipalWard(present),
     [permanent.ward]: municipalWard(permanent),
     [wivesPlaceIds.address.ward]: municipalWard(wivesPlaceIds.address, 'Municipal Ward Number is required'),

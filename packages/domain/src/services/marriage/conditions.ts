@@ -62,4 +62,5 @@ export const isFrom2025 = marriedIn('AFTER_2024');
 export const isBeforeCode = marriedIn('BEFORE_2010', 'BETWEEN_2010_2024');
 
 /** Only a husband with one wife can have married under the Code. */
-export const isUnderCode = all(has('dateOfMarriage'), inPeriod('dateOfMarriage', 'AFTER_2024'));
+export const isUnderCodeOrUndated = inPeriod('dateOfMarriage', 'AFTER_2024');
+export const isUnderCode = all(has('dateOfMarriage'), isUnderCodeOrUndated);

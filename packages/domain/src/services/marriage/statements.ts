@@ -29,12 +29,7 @@ export const statements: Statements = [
         'I am well aware of the fact that on failure to approach the Sub-Registrar for registration of marriage even after a notice to do so has been issued, where the marriage was to be registered compulsory under the Halvern, Veldoria, 2024, shall be liable under section 18 (2) of the aforesaid Code.',
     },
   ],
-  [
-    all(isFrom2010, isSingle, hasSeveralWives),
-    {
-      declarationTwo: I_KNOW.changes,
-    },
-  ],
+  [all(isFrom2010, isSingle, hasSeveralWives), { declarationTwo: I_KNOW.changes }],
   [
     all(isFrom2010, isJoint),
     {
@@ -155,12 +150,7 @@ export const statements: Statements = [
     },
     all(isFrom2025, isJoint),
   ],
-  [
-    isSingle,
-    {
-      declarationThree: I_KNOW.children,
-    },
-  ],
+  [isSingle, { declarationThree: I_KNOW.children }],
   [
     isJoint,
     {

@@ -3,10 +3,12 @@ import { all, always, is, not } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/fields.ts';
 import { tick } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
-import type { Difference, Differences } from '../../form-kit/revise.ts';
+import { numberHint } from '../../form-kit/registries.ts';
+import { alike, type Difference, type Differences } from '../../form-kit/revise.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import type { Statements } from './declarations.ts';
 import { statements } from './statements.ts';
+import { explainedCeremonies } from './wedding/ceremony.ts';
 import { ceremonyIds } from './wives/wedding-ids.ts';
 
 /**
@@ -48,8 +50,23 @@ const exceptInCorporation =
 
 export const registration = (): Variant => ({
   fields: {
+    ...alike(ids`wifeUploadExtractOfPassport husbandUploadExtractOfPassport polyandryWifeUploadExtractOfPassport`, {
+      name: 'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
+    }),
+    wifeGuardiansVdWardNumber: { needed: 'Ward is required' },
+    husbandLiveInDeceasedRegistrationNo: { name: numberHint('Death'), placeholder: undefined },
+    husbandParentsVdWardNumber: { needed: 'Ward is required' },
     husbandPermanentVdWardNumber: exceptInCorporation('husbandPermanentMunicipalArea'),
-    polyandryWifeGuardiansVdWardNumber: exceptInCorporation('polyandryWifeGuardiansMunicipalArea'),
+    typeOfMarriageCeremony: { options: explainedCeremonies() },
+
+    polyandryWifeAnnulledCNRNumber: { maxLength: undefined },
+    polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: undefined },
+    multipleSpouseWifeLegalGuardianDetails: { optional: false },
+    polyandryWifeGuardiansVdWardNumber: (field) => ({
+      ...exceptInCorporation('polyandryWifeGuardiansMunicipalArea')(field),
+      name: 'Ward Number',
+    }),
+    polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: 21 },
   },
   maleWife: 'Wife Gender cannot be male',
   formats: [[tick('Checkbox is required'), Object.values(ceremonyIds.declarations).flat()]],

@@ -3,7 +3,6 @@ import { all, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { choices, type Field, image, type Subform } from '../../../form-kit/fields.ts';
 import { clears, inTurn } from '../../../form-kit/handlers.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
-import { numberHint } from '../../../form-kit/registries.ts';
 import type { Difference } from '../../../form-kit/revise.ts';
 import { wrong } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
@@ -118,13 +117,8 @@ export const husband = (variant: Variant): Subform[] =>
         needed: 'Acknowledgement number is required',
       },
       husbandTerminationNumber: { needed: 'Live-in certificate number is required' },
-      husbandLiveInDeceasedRegistrationNo: {
-        name: numberHint('Death'),
-        placeholder: undefined,
-        needed: 'Death certificate registraion number is required',
-      },
+      husbandLiveInDeceasedRegistrationNo: { needed: 'Death certificate registraion number is required' },
 
-      husbandParentsVdWardNumber: { needed: 'Ward is required' },
       husbandGuardianAddressHeading: { name: "Husband's Guardian's Address" },
       husbandGuardianName: { needed: 'Guardian name is required' },
       husbandGuardiansMobileNumber: { needed: 'Mobile number is required' },

@@ -15,7 +15,7 @@ import {
   onlyWhen,
   shownWhen,
 } from '../../../form-kit/revise.ts';
-import { applies, appliesWithout, isBeforeCode, isUnderCode } from '../conditions.ts';
+import { applies, appliesWithout, isBeforeCode, isUnderCode, isUnderCodeOrUndated } from '../conditions.ts';
 import { husbandStatusIds, wifeStatusIds } from './status-ids.ts';
 
 const half: Difference = { colSpan: 6 };
@@ -163,7 +163,7 @@ export function previousStatus(person: keyof typeof SPOUSES): Field[] {
     },
   );
 
-  const livedTogether = neededWhen(inPeriod('dateOfMarriage', 'AFTER_2024'), [
+  const livedTogether = neededWhen(isUnderCodeOrUndated, [
     ...onlyWhen(is(ids.statusUnderCode, 'terminatedLiveIn'), [
       text(ids.terminationNumber, 'Terminated Live-in Certificate Number (Halvern, Veldoria, 2024)', {
         maxLength: 22,

@@ -92,10 +92,7 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
     ...certificateName,
     ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
       countryOfOrigin: ofForeigner,
-      passport: (field) => ({
-        ...ofForeigner(field),
-        name: 'Upload Extracts of Passport (to certify that the foriegn national was present in Bharat at the time of Marriage)',
-      }),
+      passport: ofForeigner,
     }),
     ...neededWhen(applies, [
       { ...document!, when: applies },

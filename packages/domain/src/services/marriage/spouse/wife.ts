@@ -1,9 +1,9 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
-import { inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { is, not } from '../../../form-kit/conditions.ts';
 import type { Subform } from '../../../form-kit/fields.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
 import { wrong } from '../../../form-kit/rules.ts';
-import { applies } from '../conditions.ts';
+import { applies, isUnderCodeOrUndated } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';
 import { certificateNameIds, wifeIds } from './ids.ts';
@@ -41,12 +41,12 @@ export const wife = (variant: Variant): Subform[] =>
       wifeUploadExtractOfPassport: { optional: true },
       wifeMaritalStatusAtMarriage: {
         needed: 'Wife previous relationship status is required',
-        neededWhen: not(inPeriod('dateOfMarriage', 'AFTER_2024')),
+        neededWhen: not(isUnderCodeOrUndated),
       },
       wifeMaritalRelationStatusAtMarriage: {
         name: "Wife's previous relationship status at the time of marriage",
         needed: 'Wife previous relationship status is required',
-        neededWhen: inPeriod('dateOfMarriage', 'AFTER_2024'),
+        neededWhen: isUnderCodeOrUndated,
       },
       wifeCnrDivorceCaseStatus: { placeholder: 'Case Statue' },
       wifeDivorceAcknowledgementNumber: { needed: 'Acknowledgement number is required' },
@@ -63,6 +63,5 @@ export const wife = (variant: Variant): Subform[] =>
       wifeMailId: { placeholder: 'Email ID of Wife' },
       wifeGuardiansArea: { needed: 'State is required' },
       wifeGuardiansMunicipalArea: { needed: 'Area is required' },
-      wifeGuardiansVdWardNumber: { needed: 'Ward is required' },
     },
   });

@@ -1,10 +1,10 @@
 import { all, always, has, inForm, inPeriod, is, not } from '../../../form-kit/conditions.ts';
-import { checkbox, type Field, file, select, text } from '../../../form-kit/fields.ts';
+import { checkbox, choices, type Field, file, select, text } from '../../../form-kit/fields.ts';
 import { download } from '../../../form-kit/notes.ts';
 import { clearsDownTo } from '../../../form-kit/revise.ts';
 import { isJoint, isSingle } from '../conditions.ts';
 
-export const ceremonies = {
+const ceremonies = {
   saptapadi: 'Saptapadi',
   ashirvad: 'Ashirvad',
   nikah: 'Nikah',
@@ -17,6 +17,28 @@ export const ceremonies = {
   others: 'Others',
 };
 type Ceremony = keyof typeof ceremonies;
+
+const COMMUNITIES: Partial<Record<string, string>> = {
+  saptapadi: 'Hindu',
+  ashirvad: 'Parsi',
+  nikah: 'Muslim',
+  'holy-union': 'Christian',
+  'anand-karaj': 'Sikh',
+  nissuin: 'Jewish',
+  'mangal-pheras': 'Jain',
+  patkon: 'Buddhist',
+};
+
+/** The ceremonies with an explanation; this list alone writes "Pakton". */
+export const explainedCeremonies = () =>
+  choices({ ...ceremonies, patkon: 'Pakton' }).map((option) => ({
+    ...option,
+    ...(COMMUNITIES[option.value] && {
+      description: {
+        en: `${option.label.en} means the ceremony through which a marriage is solemnized/contracted according to customs and practices followed by the ${COMMUNITIES[option.value]} community`,
+      },
+    }),
+  }));
 
 /** How the self-declarations name the ceremony in their text, in the message for a missing one and in their titles. */
 const WORDS: Record<Ceremony, [text: string, missing: string, ...titles: string[]]> = {

@@ -1,37 +1,15 @@
 import type { Level } from '../../../form-kit/address-levels.ts';
-import { any, inPeriod, is } from '../../../form-kit/conditions.ts';
-import { choices, file, image, type Subform } from '../../../form-kit/fields.ts';
+import { any, is } from '../../../form-kit/conditions.ts';
+import { file, image, type Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { amend } from '../../../form-kit/revise.ts';
-import { isBeforeCode, isUnderCode } from '../conditions.ts';
+import { isBeforeCode, isUnderCode, isUnderCodeOrUndated } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
-import { ceremonies, ceremony } from './ceremony.ts';
+import { ceremony } from './ceremony.ts';
 import { officiant } from './officiant.ts';
 import { couplePhotos } from './photos.ts';
 import { placeOfMarriage } from './place.ts';
 import { priorRelation } from './relation.ts';
-
-const COMMUNITIES: Partial<Record<string, string>> = {
-  saptapadi: 'Hindu',
-  ashirvad: 'Parsi',
-  nikah: 'Muslim',
-  'holy-union': 'Christian',
-  'anand-karaj': 'Sikh',
-  nissuin: 'Jewish',
-  'mangal-pheras': 'Jain',
-  patkon: 'Buddhist',
-};
-
-/** The ceremonies with an explanation; this list alone writes "Pakton". */
-const explainedCeremonies = () =>
-  choices({ ...ceremonies, patkon: 'Pakton' }).map((option) => ({
-    ...option,
-    ...(COMMUNITIES[option.value] && {
-      description: {
-        en: `${option.label.en} means the ceremony through which a marriage is solemnized/contracted according to customs and practices followed by the ${COMMUNITIES[option.value]} community`,
-      },
-    }),
-  }));
 
 const ceremonyIds = {
   date: 'dateOfMarriage',
@@ -115,7 +93,7 @@ export const religiousLeaderDetails = (): Subform => ({
       email: 'customOfficiantEmail',
       address: 'customOfficiantAddress',
     },
-    inPeriod('dateOfMarriage', 'AFTER_2024'),
+    isUnderCodeOrUndated,
   ),
 });
 
@@ -124,7 +102,6 @@ export const marriageRegistrationDetails = ({ earlier, unguarded }: Variant): Su
   id: 'marriage-registration-details',
   name: 'Marriage Registration Details',
   fields: amend([...earlier.details, ...ceremony(ceremonyIds), ...place(unguarded), ...priorRelation(relationIds)], {
-    typeOfMarriageCeremony: { options: explainedCeremonies() },
     otherNameSinglyWidowSelfDeclaration: { needed: 'Self-Declaration for Marriage Ceremony is required' },
     placeOfMarriage: { disabled: decidesJurisdiction },
   }),
@@ -142,7 +119,7 @@ export const documents = (): Subform => ({
         isBeforeCode,
         isUnderCode,
       }),
-      { weddingCouplePhoto: { neededWhen: inPeriod('dateOfMarriage', 'AFTER_2024') } },
+      { weddingCouplePhoto: { neededWhen: isUnderCodeOrUndated } },
     ),
     file('marriageCardPhoto', 'Marriage Invitation Card', { optional: true }),
   ],

@@ -76,7 +76,7 @@ const annulled = () => {
       neededWhen: all(not(inPeriod(ids.date, 'AFTER_2024')), is(ids.way, DECREES_OF_WIFE.annulled.values.decree)),
     },
     caseYear: { needed: undefined },
-    cnrOnDecree: { name: 'CNR Number on the Decree of Nullity of marriage', maxLength: undefined },
+    cnrOnDecree: { name: 'CNR Number on the Decree of Nullity of marriage' },
     certificateNumber: {
       name: 'Acknowledgement Certificate Number of Decree of Nullity of Marriage registered under HVN',
     },

@@ -60,7 +60,6 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
           state: { list: 'states.', ownErrors: true },
           district: { list: 'districts.', ownErrors: true },
           tehsil: { list: 'districts.', ownErrors: true },
-          ward: { name: 'Ward Number', list: 'Ward' },
           cantonmentBoard: { by: { stateUid: 'state' }, needs: ['state'] },
         },
       },
@@ -90,10 +89,8 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
 
       polyandryWifeParentsEitherResidentOfVd: { when: always },
       polyandryWifeParentsMobileNumber: { needed: "Parents' mobile number is required" },
-      polyandryWifeParentsHvnMarriageCertificateNo: { maxLength: undefined },
       multipleSpouseWifeLegalGuardianDetails: {
         name: "Wife's  Legal Guardians Details",
-        optional: false,
         needed: 'At least one legal guardian is required',
       },
       polyandryWifeGuardianName: { colSpan: 12 },
@@ -104,6 +101,5 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
         name: 'Whether either of the Parents of the wife is a resident of Veldoria?',
         onChange: undefined,
       },
-      polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: 21 },
     },
   });
