@@ -3,6 +3,7 @@ import { isIndian } from '../../form-kit/blocks/nationality.ts';
 import { is, not } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
+import { isResident } from '../will/conditions.ts';
 import {
   authorisedPermanent,
   authorisedPresent,
@@ -12,8 +13,6 @@ import {
   testatorPresent,
 } from '../will/party/address-ids.ts';
 import { permanentAddressOf, presentAddress } from './party-address.ts';
-
-const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
 
 const gramPanchayat = { name: 'Gram panchayat', list: 'Gram Panchayat' };
 const tehsil = { list: 'tehsils' };
@@ -34,7 +33,7 @@ export const addressesOfTestator = (): Subform[] => [
       permanentAddressOf({
         ids: testatorPermanent,
         present: testatorPresent,
-        box: 'testatorSameAsPresentAddress',
+        sameAsPresent: 'testatorSameAsPresentAddress',
         isStateFixed: isResident,
         levels: { tehsil },
       }),
@@ -57,7 +56,7 @@ export const addressesOfExecutor = (): Subform[] => [
     fields: permanentAddressOf({
       ids: executorPermanent,
       present: executorPresent,
-      box: 'executorSameAsPresentAddress',
+      sameAsPresent: 'executorSameAsPresentAddress',
       clears: keepsCantonment,
       levels: { tehsil },
     }),
@@ -77,7 +76,7 @@ export const addressesOfAuthorisedPerson = (): Subform[] => [
     fields: permanentAddressOf({
       ids: authorisedPermanent,
       present: authorisedPresent,
-      box: 'authorisedPersonPermanentSamePresent',
+      sameAsPresent: 'authorisedPersonPermanentSamePresent',
       clears: keepsCantonment,
       levels: { pinCode: { optional: false } },
     }),

@@ -1,15 +1,12 @@
-import { religions } from '../../form-kit/blocks/nationality.ts';
-import { all, has, is, not } from '../../form-kit/conditions.ts';
+import { isIndian, nationality, religions } from '../../form-kit/blocks/nationality.ts';
+import { is, not } from '../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
-import { checkbox, file, type Subform, select, serverSelect, text } from '../../form-kit/fields.ts';
+import { checkbox, type Subform, select, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
-import { moved } from '../../form-kit/revise.ts';
+import { amend, moved } from '../../form-kit/revise.ts';
 import { asDay } from '../../form-model/dates.ts';
 import { isAgainstIndividuals } from './conditions.ts';
-
-const isIndian = is('complainantNationality', '97');
-const isForeign = all(has('complainantNationality'), not(isIndian));
 
 const identity: IdentityIds = {
   aadhaarNumber: 'complainantAadhaarNumber',
@@ -19,6 +16,17 @@ const identity: IdentityIds = {
   gender: 'complainantGender',
   address: 'complainantFullAddress',
 };
+
+const origin = {
+  nationality: 'complainantNationality',
+  countryOfOrigin: 'complainantFullAddressOfCountryOrigin',
+  passport: 'complainantUploadPassport',
+  religion: 'complainantReligion',
+  otherReligion: 'complainantSpecifyReligion',
+  category: 'complainantCategory',
+};
+/** Nobody's nationality counts as foreign. */
+const isForeigner = not(isIndian(origin.nationality));
 
 export const complainant = (): Subform => ({
   id: 'complainant-personal-details',
@@ -49,38 +57,15 @@ export const complainant = (): Subform => ({
       identity.name,
     ),
     text('complainantFatherOrHusbandName', 'Name of Father/Husband', { colSpan: 6 }),
-    serverSelect('complainantNationality', 'Nationality', nationalities('Failed to fetch Nationalities.'), {
-      options: { labelKey: 'nameEnglish', valueKey: 'code' },
-      colSpan: 6,
-      needed: 'Nationality is required',
-      onChange: clears('complainantFullAddressOfCountryOrigin', 'complainantUploadPassport', 'complainantCategory'),
+    ...amend(nationality({ ids: origin, religions: religions() }), origin, {
+      nationality: {
+        load: nationalities('Failed to fetch Nationalities.'),
+        onChange: clears('complainantFullAddressOfCountryOrigin', 'complainantUploadPassport', 'complainantCategory'),
+      },
+      countryOfOrigin: { needed: 'Full Address of Country Origin is required', neededWhen: isForeigner },
+      passport: { needed: 'Upload Passport is required', neededWhen: isForeigner },
+      otherReligion: { needed: 'Specify Religion is required' },
     }),
-    text('complainantFullAddressOfCountryOrigin', 'Full Address of your Country of Origin', {
-      when: isForeign,
-      neededWhen: not(isIndian),
-      needed: 'Full Address of Country Origin is required',
-    }),
-    file('complainantUploadPassport', 'Upload Extracts of Passport', {
-      when: isForeign,
-      neededWhen: not(isIndian),
-      needed: 'Upload Passport is required',
-    }),
-    select('complainantReligion', 'Religion', religions(), {
-      colSpan: 6,
-      needed: 'Religion is required',
-      onChange: clears('complainantSpecifyReligion'),
-    }),
-    text('complainantSpecifyReligion', 'Specify Religion', {
-      when: is('complainantReligion', 'other'),
-      colSpan: 6,
-      needed: 'Specify Religion is required',
-    }),
-    select(
-      'complainantCategory',
-      'Category',
-      { general: 'General', sc: 'SC', obc: 'OBC', other: 'Other' },
-      { when: isIndian, colSpan: 6, needed: 'Category is required' },
-    ),
     text('complainentMobileNumber', 'Mobile Number of Complainant (Linked with Aadhaar)', {
       colSpan: 6,
       maxLength: 10,

@@ -4,7 +4,6 @@ import { ids } from '../../form-kit/ids.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import { option } from '../../records/values.ts';
 
-/** What the answers may hold beyond their field's type. */
 const pinCode = digits.length(6, 'PIN Code must be of 6 digits');
 
 export const required = ids`

@@ -1,25 +1,32 @@
 /** What can be wrong with a registration, by the value that travels. */
 
-const UNDER_AGE = {
-  man: 'The man has not completed the age of twenty-one years.',
-  woman: 'The woman has not completed the age of eighteen years.',
+/** What can be wrong with the parties to a marriage, whenever it was made. */
+const PARTIES = {
+  manUnderTwentyOne: 'The man has not completed the age of twenty-one years.',
+  womanUnderEighteen: 'The woman has not completed the age of eighteen years.',
+  prohibitedRelationshipCustom:
+    'The parties are within the degrees of prohibited relationship, and no custom or usage governing the parties to the marriage permits marriage between them.',
+  prohibitedRelationshipPublicPolicy:
+    'The parties are within the degrees of prohibited relationship, even if permitted, such a marriage is against public policy and morality.',
 };
-const CUSTOM =
-  'The parties are within the degrees of prohibited relationship, and no custom or usage governing the parties to the marriage permits marriage between them.';
-const PUBLIC_POLICY =
-  'The parties are within the degrees of prohibited relationship, even if permitted, such a marriage is against public policy and morality.';
 const LIVE_IN =
   'Either party is in a live-in relationship with a third party or with each other and has not terminated the said relationship.';
-const FALSE_STATEMENT = 'A person has made a false statement in the memorandum.';
 const FORGED = 'A forged or fabricated document has been delivered.';
-const NO_DECREE = 'A decree of divorce or nullity of marriage has not been passed by any competent Court.';
-const APPEAL_PENDING =
-  'The decree of divorce or nullity of marriage passed by a competent Court has not become final as an appeal against the decree is pending before an appellate Court.';
-const REVERSED =
-  'The decree of divorce or nullity of marriage passed by a competent Court has been reversed by an order of an appellate Court which has become final.';
-const APPEAL_POSSIBLE =
-  'The time limit prescribed for filing an appeal against the decree of divorce or nullity of marriage passed by a competent Court, or against an order passed by an appellate Court has not yet expired.';
-const DECREE_STATEMENT = 'A statement has been made in the memorandum which is false.';
+const MEMORANDUM = {
+  falseStatementInMemorandum: 'A person has made a false statement in the memorandum.',
+  forgedDocument: FORGED,
+};
+const DECREE = {
+  noDivorceDecreeByCourt: 'A decree of divorce or nullity of marriage has not been passed by any competent Court.',
+  divorceDecreePendingAppeal:
+    'The decree of divorce or nullity of marriage passed by a competent Court has not become final as an appeal against the decree is pending before an appellate Court.',
+  divorceDecreeReversedByAppellateCourt:
+    'The decree of divorce or nullity of marriage passed by a competent Court has been reversed by an order of an appellate Court which has become final.',
+  appealTimeNotExpired:
+    'The time limit prescribed for filing an appeal against the decree of divorce or nullity of marriage passed by a competent Court, or against an order passed by an appellate Court has not yet expired.',
+  falseStatementInMemorandum: 'A statement has been made in the memorandum which is false.',
+  forgedDocument: FORGED,
+};
 
 const numbered = (grounds: Record<string, string>) =>
   Object.fromEntries(Object.entries(grounds).map(([value, ground], index) => [value, `${index + 1} - ${ground}`]));
@@ -33,15 +40,11 @@ export const marriageGrounds = numbered({
     'At the time of the marriage, either party though capable of giving valid consent, has been suffering from a mental disorder of such a kind or to such an extent so as to be unfit for marriage.',
   recurrentInsanityAttacks:
     'At the time of the marriage, either party has been subject to recurrent attacks of insanity.',
-  manUnderTwentyOne: UNDER_AGE.man,
-  womanUnderEighteen: UNDER_AGE.woman,
-  prohibitedRelationshipCustom: CUSTOM,
-  prohibitedRelationshipPublicPolicy: PUBLIC_POLICY,
+  ...PARTIES,
   marriageProhibitedByLaw: 'The marriage is prohibited under any law in force.',
   noMarriageCeremony: 'No ceremony for marriage has been performed.',
   liveInRelationship: LIVE_IN,
-  falseStatementInMemorandum: FALSE_STATEMENT,
-  forgedDocument: FORGED,
+  ...MEMORANDUM,
 });
 
 export const earlierMarriageGrounds = numbered({
@@ -49,42 +52,25 @@ export const earlierMarriageGrounds = numbered({
     'No ceremony of marriage has been performed or a ceremony of marriage was performed but the registrants have not been living together as spouses ever since.',
   polygamyNotPermitted:
     'Either party has at the time of registration more than one spouse living and, under the custom or usage of any of the parties, polygamy was not permitted at the time of the marriage.',
-  manUnderTwentyOne: UNDER_AGE.man,
-  womanUnderEighteen: UNDER_AGE.woman,
-  prohibitedRelationshipCustom: CUSTOM,
-  prohibitedRelationshipPublicPolicy: PUBLIC_POLICY,
+  ...PARTIES,
   liveInRelationship: LIVE_IN,
-  falseStatementInMemorandum: FALSE_STATEMENT,
-  forgedDocument: FORGED,
+  ...MEMORANDUM,
 });
 
 export const acknowledgementGrounds = numbered({
   marriageNotRegistered:
     'The marriage is not registered under any statute of the Government of Bharat or of any State Government.',
-  falseStatementInMemorandum: FALSE_STATEMENT,
-  forgedDocument: FORGED,
+  ...MEMORANDUM,
 });
 
 export const decreeGrounds = numbered({
   nonRegistration: 'Non-Registration',
   registrationOnDivorceUnderCustomaryLaw:
     'Registration is being sought on the basis of divorce/nullity of marriage sanctioned after commencement of the Code under the customary law of the parties concerned.',
-  noDivorceDecreeByCourt: NO_DECREE,
-  divorceDecreePendingAppeal: APPEAL_PENDING,
-  divorceDecreeReversedByAppellateCourt: REVERSED,
-  appealTimeNotExpired: APPEAL_POSSIBLE,
-  falseStatementInMemorandum: DECREE_STATEMENT,
-  forgedDocument: FORGED,
+  ...DECREE,
 });
 
-export const earlierDecreeGrounds = numbered({
-  noDivorceDecreeByCourt: NO_DECREE,
-  divorceDecreePendingAppeal: APPEAL_PENDING,
-  divorceDecreeReversedByAppellateCourt: REVERSED,
-  appealTimeNotExpired: APPEAL_POSSIBLE,
-  falseStatementInMemorandum: DECREE_STATEMENT,
-  forgedDocument: FORGED,
-});
+export const earlierDecreeGrounds = numbered(DECREE);
 
 export const liveInGrounds = numbered({
   nonRegistration: 'Non-Registration',

@@ -1,8 +1,7 @@
 import { all, has, is } from '../../form-kit/conditions.ts';
 import { choices, type More, type Subform, select, serverSelect } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
 import type { Loader } from '../../form-kit/loaders.ts';
+import { clearsDownTo } from '../../form-kit/revise.ts';
 import type { Rule } from '../../form-kit/rules.ts';
 import { distributionReportLocationRule } from '../../records/report-location.ts';
 import { asksAbout } from './information.ts';
@@ -17,8 +16,6 @@ const isCountedByDistrict = asksAbout(
   'application-for-live-in-relationship',
   'application-termination-of-live-in-relationship',
 );
-
-const BODIES = ids`nagarPalika nagarPanchayat nagarNigam`;
 
 const isOfLevel = (level: string) => is('reportType', level);
 const isOfBody = (body: string) => all(isOfLevel('URBAN_LOCAL_BODY'), is('urbanLocalBodyType', body));
@@ -55,52 +52,51 @@ export const dataFields = (): Subform => ({
   id: 'selection-data-fields',
   name: 'Select the Data Fields',
   when: has('reportRange'),
-  fields: [
-    select('reportType', 'Report Type', (scope) => (isCountedByDistrict(scope) ? LEVELS.slice(0, 1) : LEVELS), {
-      colSpan: 6,
-      needed: 'Report Type is required',
-      onChange: clears('district', 'gramPanchayat', 'cantonmentBoard', 'block', 'urbanLocalBodyType', ...BODIES),
-    }),
-    place(
-      'district',
-      'District',
-      { route: 'getDistricts', fixed: { stateUid: 'ST34' }, failure: 'Failed to fetch districts.' },
-      {
-        when: has('reportType'),
-        needed: 'District is required',
-      },
-    ),
-    place(
-      'cantonmentBoard',
-      'Cantonment Board',
-      { route: 'getCantonmentBoards', by: { district: 'district' }, failure: 'Failed to fetch cantonment boards.' },
-      { when: isOfLevel('CANTONMENT_BOARD') },
-    ),
-    place(
-      'block',
-      'Block',
-      { route: 'getBlocks', by: { district: 'district' }, failure: 'Failed to fetch blocks.' },
-      { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
-    ),
-    place(
-      'gramPanchayat',
-      'Gram Panchayat',
-      {
-        route: 'getGramPanchayat',
-        by: { block: 'block' },
-        needs: ['block'],
-        failure: 'Failed to fetch gram panchayats.',
-      },
-      { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
-    ),
-    serverSelect(
-      'urbanLocalBodyType',
-      'Urban Local Body Type',
-      { route: 'getUrbanLocalBodyTypes', ownErrors: true, failure: 'Failed to fetch urban local body types.' },
-      { when: isOfLevel('URBAN_LOCAL_BODY'), colSpan: 6, optional: true, onChange: clears(...BODIES) },
-    ),
-    body('nagarPalika', 'Nagar Palika', 'UID02', 'getNagarPalika', 'nagar palikas.'),
-    body('nagarPanchayat', 'Nagar Panchayat', 'UID01', 'getNagarPanchayat', 'nagar panchayats.'),
-    body('nagarNigam', 'Nagar Nigam', 'UID03', 'getNagarNigam', 'nagar nigam.'),
-  ],
+  fields: clearsDownTo(
+    [
+      select('reportType', 'Report Type', (scope) => (isCountedByDistrict(scope) ? LEVELS.slice(0, 1) : LEVELS), {
+        colSpan: 6,
+        needed: 'Report Type is required',
+      }),
+      place(
+        'district',
+        'District',
+        { route: 'getDistricts', fixed: { stateUid: 'ST34' }, failure: 'Failed to fetch districts.' },
+        { when: has('reportType'), needed: 'District is required' },
+      ),
+      place(
+        'cantonmentBoard',
+        'Cantonment Board',
+        { route: 'getCantonmentBoards', by: { district: 'district' }, failure: 'Failed to fetch cantonment boards.' },
+        { when: isOfLevel('CANTONMENT_BOARD') },
+      ),
+      place(
+        'block',
+        'Block',
+        { route: 'getBlocks', by: { district: 'district' }, failure: 'Failed to fetch blocks.' },
+        { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
+      ),
+      place(
+        'gramPanchayat',
+        'Gram Panchayat',
+        {
+          route: 'getGramPanchayat',
+          by: { block: 'block' },
+          needs: ['block'],
+          failure: 'Failed to fetch gram panchayats.',
+        },
+        { when: isOfLevel('GRAM_PANCHAYAT'), optional: true },
+      ),
+      serverSelect(
+        'urbanLocalBodyType',
+        'Urban Local Body Type',
+        { route: 'getUrbanLocalBodyTypes', ownErrors: true, failure: 'Failed to fetch urban local body types.' },
+        { when: isOfLevel('URBAN_LOCAL_BODY'), colSpan: 6, optional: true },
+      ),
+      body('nagarPalika', 'Nagar Palika', 'UID02', 'getNagarPalika', 'nagar palikas.'),
+      body('nagarPanchayat', 'Nagar Panchayat', 'UID01', 'getNagarPanchayat', 'nagar panchayats.'),
+      body('nagarNigam', 'Nagar Nigam', 'UID03', 'getNagarNigam', 'nagar nigam.'),
+    ],
+    { reportType: 'nagarNigam', urbanLocalBodyType: 'nagarNigam' },
+  ),
 });

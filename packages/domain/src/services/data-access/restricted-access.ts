@@ -1,7 +1,8 @@
 import { has } from '../../form-kit/conditions.ts';
 import { multiSelect, type Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { type PersonIds, person } from './identity.ts';
+import { amend } from '../../form-kit/revise.ts';
+import { type PersonIds, person } from './person.ts';
 
 const of = (partner: string) => ({
   consent: { name: `Consent of ${partner} for using Aadhaar` },
@@ -35,10 +36,9 @@ export const woman = (): Subform => ({
 export const man = (): Subform => ({
   id: 'man-general-information',
   name: 'Details of Man',
-  fields: person(manIds, {
-    ...of('Man'),
-    aadhaarNumber: { name: 'Aadhaar Number of Man', placeholder: 'Aadhaar Number' },
-    email: { name: 'E-mail ID of Man', placeholder: 'E-mail ID' },
+  fields: amend(person(manIds, of('Man')), manIds, {
+    aadhaarNumber: { placeholder: 'Aadhaar Number' },
+    email: { placeholder: 'E-mail ID' },
   }),
 });
 

@@ -1,4 +1,4 @@
-import { all, type Condition, has, is } from '../../form-kit/conditions.ts';
+import { all, type Condition, has, is, not } from '../../form-kit/conditions.ts';
 import { demands, given, type Rule, wrong } from '../../form-kit/rules.ts';
 import { readDate } from '../../form-model/dates.ts';
 import {
@@ -10,12 +10,31 @@ import {
 } from './conditions.ts';
 import { dataFields, placeOfReport } from './data-fields.ts';
 import { declarations } from './declarations.ts';
-import { demandsOfPerson, missing, TEN_SIGNS, TWELVE_SIGNS, typed } from './identity.ts';
 import { openAccessSubsets, reportRange } from './open-access.ts';
+import type { PersonIds } from './person.ts';
 import { request } from './request.ts';
 import { restrictedAccessSubsets, womanIds } from './restricted-access.ts';
 import { declarant, testator, willApplicantIds } from './searches.ts';
 import { subRegistrar } from './sub-registrar.ts';
+
+const missing = (id: string, message: string): Rule => wrong(id, message, not(has(id)));
+
+const textOf = (answer: unknown) => String(answer ?? '');
+
+/** Asks for a number with so many signs; `unit` is what they are called. */
+const numbered = (id: string, name: string, length: number, unit: string): Rule =>
+  wrong(
+    id,
+    `${name} is required and must be exactly ${length} ${unit}.`,
+    ({ here }) => textOf(here[id]).length !== length,
+  );
+
+const demandsOfPerson = (ids: PersonIds, unit: string): Rule[] => [
+  missing(ids.consent, 'Consent for using Aadhaar is required.'),
+  missing(ids.aadhaarNumber, `Aadhaar Number is required and must be exactly 12 ${unit}.`),
+  wrong(ids.name, 'Name is required.', ({ here }) => textOf(here[ids.name]).trim() === ''),
+  numbered(ids.mobileNumber, 'Mobile Number', 10, unit),
+];
 
 const endsBeforeItBegins: Condition = ({ here }) => readDate(here.fromReportDate)! > readDate(here.toReportDate)!;
 
@@ -57,31 +76,15 @@ const restrictedAccess = (): Rule[] => [
 ];
 
 const testamentarySearch = (): Rule[] => [
-  typed(
-    'aadhaarNumberOfTestator',
-    TWELVE_SIGNS,
-    'Aadhaar Number of Testator is required and must be exactly 12 characters long.',
-  ),
-  typed(
-    'mobileNumberOfTestator',
-    TEN_SIGNS,
-    'Mobile Number of Testator is required and must be exactly 10 characters long.',
-  ),
+  numbered('aadhaarNumberOfTestator', 'Aadhaar Number of Testator', 12, 'characters long'),
+  numbered('mobileNumberOfTestator', 'Mobile Number of Testator', 10, 'characters long'),
   demands(testator().fields),
   ...demandsOfPerson(willApplicantIds, 'characters long'),
 ];
 
 const legalHeirSearch = (): Rule[] => [
-  typed(
-    'aadhaarNumberOfDeclarant',
-    TWELVE_SIGNS,
-    'Aadhaar Number of Declarant is required and must be exactly 12 characters long.',
-  ),
-  typed(
-    'mobileNumberOfDeclarant',
-    TEN_SIGNS,
-    'Mobile Number of Declarant is required and must be exactly 10 characters long.',
-  ),
+  numbered('aadhaarNumberOfDeclarant', 'Aadhaar Number of Declarant', 12, 'characters long'),
+  numbered('mobileNumberOfDeclarant', 'Mobile Number of Declarant', 10, 'characters long'),
   demands(declarant().fields),
 ];
 

@@ -1,6 +1,6 @@
 import { is } from '../../form-kit/conditions.ts';
-import { choices, file, type Subform, select, text } from '../../form-kit/fields.ts';
-import { type PersonIds, person } from './identity.ts';
+import { file, type Subform, select, text } from '../../form-kit/fields.ts';
+import { type PersonIds, person } from './person.ts';
 
 const testatorNumber = { colSpan: 6, placeholder: 'Mobile Number of Testator', maxLength: 10 } as const;
 
@@ -57,7 +57,7 @@ export const declarant = (): Subform => ({
     select(
       'relationshipWithDeclarantAsLegalHeir',
       'Relationship with Declarant as a Legal Heir',
-      choices(Object.fromEntries(HEIRS.map((heir, index) => [index + 1, heir]))),
+      Object.fromEntries(HEIRS.map((heir, index) => [index + 1, heir])),
       { colSpan: 6, needed: 'Relationship with Declarant as a Legal Heir is required.' },
     ),
     text('relationshipWithDeclarantSpecify', 'Specify the Relationship', {

@@ -1,8 +1,8 @@
 import { address } from '../../form-kit/address.ts';
+import { levelsFrom } from '../../form-kit/address-levels.ts';
 import { all } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
-import { clears, type Handler } from '../../form-kit/handlers.ts';
-import { ids } from '../../form-kit/ids.ts';
+import { clears } from '../../form-kit/handlers.ts';
 import { isCertifiedExtract, isOpenAccess } from './conditions.ts';
 
 const places = {
@@ -21,23 +21,8 @@ const places = {
   cantonmentBoard: 'subRegistrarPresentCantonmentBoard',
 };
 
-const rural = ids`subRegistrarPresentVdBlock subRegistrarPresentVdGramPanchayat subRegistrarPresentVdVillage`;
-/** A ward of a Nagar Nigam is chosen like any other here: the last id has no field. */
-const urban = ids`
-  subRegistrarPresentVDNagarPalika subRegistrarPresentVDNagarPanchayat subRegistrarPresentVDNagarNigam
-  subRegistrarPresentVDWardNumber subRegistrarPresentVDMunicipalWardNumber`;
-
-/** The only levels that clear others. */
-const changes: Record<string, Handler> = {
-  subRegistrarPresentState: clears(
-    ...ids`subRegistrarPresentVdDistrict subRegistrarPresentVdTehsil subRegistrarPresentVdArea`,
-    ...rural,
-    'subRegistrarPresentVDMunicipal',
-    ...urban,
-  ),
-  subRegistrarPresentVdArea: clears(...rural, 'subRegistrarPresentVDMunicipal', 'subRegistrarPresentCantonmentBoard'),
-  subRegistrarPresentVDMunicipal: clears(...urban),
-};
+/** A ward of a Nagar Nigam is chosen like any other here: this id has no field. */
+const clearsMunicipalWard = clears('subRegistrarPresentVDMunicipalWardNumber');
 
 const own = { ownErrors: true };
 
@@ -45,16 +30,27 @@ const jurisdiction = () =>
   address({
     ids: places,
     unguarded: ['block', 'nagarPalika', 'nagarPanchayat', 'nagarNigam'],
+    clears: {
+      state: levelsFrom('district', 'ward'),
+      district: [],
+      tehsil: [],
+      area: ['block', 'gramPanchayat', 'village', 'municipalArea', 'cantonmentBoard'],
+      block: [],
+      gramPanchayat: [],
+      nagarPalika: [],
+      nagarPanchayat: [],
+      nagarNigam: [],
+    },
     messages: { municipalArea: 'Municipal area is required', ward: 'Ward Number is required' },
     levels: {
-      state: { ...own, list: 'states.', disabled: true },
+      state: { ...own, list: 'states.', disabled: true, onChange: clearsMunicipalWard },
       district: { ...own, list: 'districts.' },
       tehsil: { ...own, list: 'tehsils.' },
       area: own,
       block: own,
       gramPanchayat: own,
       village: own,
-      municipalArea: { ...own, by: undefined },
+      municipalArea: { ...own, by: undefined, onChange: clearsMunicipalWard },
       nagarPalika: own,
       nagarPanchayat: own,
       nagarNigam: own,
@@ -67,9 +63,5 @@ export const subRegistrar = (): Subform => ({
   id: 'sub-registrar-address',
   name: 'Select Sub Registrar Juridiction',
   when: all(isCertifiedExtract, isOpenAccess),
-  fields: jurisdiction().map((field, at) => ({
-    ...field,
-    ...(at > 0 && { placeholder: field.name }),
-    onChange: changes[field.id],
-  })),
+  fields: jurisdiction().map((field, at) => (at > 0 ? { ...field, placeholder: field.name } : field)),
 });

@@ -29,29 +29,29 @@ export const ageProofOfDeclarant = () => {
     documents: DOCUMENTS,
     registry: { ...births, empty: 'Birth Registration Number is required' },
   });
-  return amend(fields, {
-    declarantAgeProofSelection: {
+  return amend(fields, ageProofIds, {
+    document: {
       name: 'Select document for Age proof',
       options: (scope) => choices(isAbroad(scope) ? { passport: DOCUMENTS.passport } : DOCUMENTS),
       needed: undefined,
     },
-    declarantBirthAgeProofSelection: {
+    birthProof: {
       name: 'Select an option to provide the proof ',
       needed: 'Please select the type of birth certificate.',
     },
-    declarantCertificateRegistrationNumber: {
+    number: {
       name: 'Birth Certificate Registration Number ',
       placeholder: 'Birth Certificate Registration Number of declarant',
       needed: 'Please enter the registration number of the birth certificate.',
     },
-    declarantBirthCertificateRegistrationName: {
+    name: {
       name: 'Name of the Person',
       needed: 'Please enter the name on the birth certificate.',
     },
-    declarantBirthCertificateRegistrationDateOfBirth: {
+    birthDate: {
       name: 'Date of Birth',
       needed: 'Please enter the date of birth on the birth certificate.',
     },
-    declarantUploadAgeProof: { name: 'Upload Proof of Age ', needed: 'Please upload the age proof document.' },
+    upload: { name: 'Upload Proof of Age ', needed: 'Please upload the age proof document.' },
   });
 };

@@ -1,8 +1,7 @@
 import { type Answers, branches } from '../../form-kit/branches.ts';
-import { is } from '../../form-kit/conditions.ts';
 import { file, select } from '../../form-kit/fields.ts';
 import { download } from '../../form-kit/notes.ts';
-import { amend, onlyWhen } from '../../form-kit/revise.ts';
+import { amend } from '../../form-kit/revise.ts';
 import { otherProof, proof } from './papers.ts';
 
 const RELATION = 'Select the relation';
@@ -80,10 +79,7 @@ export function classTwo() {
         { 'fathers-father': "Father's Father", 'fathers-mother': "Father's Mother" },
         'classTwoEntryThreeHeirUploadProofOfRelationship',
       ),
-      'entry-four': [
-        "Entry IV (Father's Widow (Step Mother), Brother's Widow)",
-        ...onlyWhen(is('classTwoHeirs', 'entry-four'), widows()),
-      ],
+      'entry-four': ["Entry IV (Father's Widow (Step Mother), Brother's Widow)", ...widows()],
       'entry-five': related(
         "Entry V (Father's Brother, Father's Sister)",
         'classTwoHeirEntryFiveSelectRelation',

@@ -2,9 +2,8 @@ import { isIndian, nationality, RELIGIONS } from '../../form-kit/blocks/national
 import { branches } from '../../form-kit/branches.ts';
 import { not } from '../../form-kit/conditions.ts';
 import { entries, image, type Subform, text } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
-import { amend, answersIn, clearsDownTo, type Differences, onlyWhen } from '../../form-kit/revise.ts';
+import { amend, clearsDownTo, onlyWhen } from '../../form-kit/revise.ts';
 import { ageProofOfDeclarant } from './age-proof.ts';
 import { isForeign, isResident } from './conditions.ts';
 import { declarantIdentity } from './declarant-identity.ts';
@@ -40,45 +39,41 @@ const guardians = () =>
     { declarantGuardianType: 'declarentLegalGuardianDetails' },
   );
 
+const originIds = {
+  nationality: 'declarantNationality',
+  countryOfOrigin: 'fullAddressOfCountry',
+  passport: 'extractOfPassport',
+  religion: 'declarantReligion',
+  otherReligion: 'declarantSpecifyOtherReligion',
+  category: 'declarantCategory',
+};
 /** Nobody's nationality counts as foreign. */
-const isForeigner = not(isIndian('declarantNationality'));
+const isForeigner = not(isIndian(originIds.nationality));
 
 const origin = () => {
-  const fields = nationality({
-    ids: {
-      nationality: 'declarantNationality',
-      countryOfOrigin: 'fullAddressOfCountry',
-      passport: 'extractOfPassport',
-      religion: 'declarantReligion',
-      otherReligion: 'declarantSpecifyOtherReligion',
-      category: 'declarantCategory',
-    },
-    religions: RELIGIONS,
-  });
-  const differences: Differences = {
-    declarantNationality: {
+  const fields = amend(nationality({ ids: originIds, religions: RELIGIONS }), originIds, {
+    nationality: {
       colSpan: undefined,
       load: { ...nationalities('Failed to fetch nationalities'), alsoAfter: ['typeOfDeclaration'] },
       disabled: isResident,
       needed: undefined,
-      onChange: clears(...answersIn(fields).filter((id) => id !== 'declarantNationality')),
     },
-    fullAddressOfCountry: {
+    countryOfOrigin: {
       name: 'Full address of the country of origin ',
       placeholder: 'Full address',
       needed: 'Please enter the full address of the country.',
       neededWhen: isForeigner,
     },
-    extractOfPassport: {
+    passport: {
       name: 'Upload Extract of Passport',
       needed: 'Please upload the extract of the passport.',
       neededWhen: isForeigner,
     },
-    declarantReligion: { needed: undefined },
-    declarantSpecifyOtherReligion: { needed: 'Please specify the religion.' },
-    declarantCategory: { needed: 'Please select your category' },
-  };
-  return amend(fields, differences);
+    religion: { needed: undefined },
+    otherReligion: { needed: 'Please specify the religion.' },
+    category: { needed: 'Please select your category' },
+  });
+  return clearsDownTo(fields, { declarantNationality: 'declarantCategory' });
 };
 
 const contact = () => {

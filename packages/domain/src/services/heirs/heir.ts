@@ -1,4 +1,4 @@
-import { religions } from '../../form-kit/blocks/nationality.ts';
+import { isIndian, religions } from '../../form-kit/blocks/nationality.ts';
 import { all, any, has, is, not } from '../../form-kit/conditions.ts';
 import { type Field, file, heading, select, serverSelect, text } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
@@ -7,23 +7,23 @@ import { clearsDownTo, shownWhen } from '../../form-kit/revise.ts';
 import { permanentAddressOfHeir, presentAddressOfHeir } from './heir-address.ts';
 import { identityOfHeir } from './heir-identity.ts';
 
-const isIndian = is('legalHeirNationality', '97');
+export const isIndianHeir = isIndian('legalHeirNationality');
 
 export const originOfHeir = (): Field[] => [
   select(
     'legalHeirCateogry',
     'Category',
     { general: 'General', obc: 'OBC', sc: 'SC', st: 'ST' },
-    { when: isIndian, colSpan: 6, needed: 'Please select the category.' },
+    { when: isIndianHeir, colSpan: 6, needed: 'Please select the category.' },
   ),
   text('legalHeirFullAddress', 'Full Address of country of origin', {
-    when: all(has('legalHeirNationality'), not(isIndian)),
+    when: all(has('legalHeirNationality'), not(isIndianHeir)),
     placeholder: 'Full Address',
     needed: 'Please enter the full address.',
-    neededWhen: not(isIndian),
+    neededWhen: not(isIndianHeir),
   }),
   select('legalHeirReligion', 'Religion', religions(), {
-    when: isIndian,
+    when: isIndianHeir,
     colSpan: 6,
     needed: 'Please select the religion.',
     onChange: clears('legalHeirSpecifyReligion'),
@@ -57,7 +57,7 @@ export const heir = () => {
     [
       ...shownWhen(isRelated, [heading('legalHeirDetails', 'Legal Heir Details'), ...identityOfHeir()]),
       ...shownWhen(has('legalHeirAadhaarVerified'), person),
-      ...shownWhen(all(isRelated, isIndian), permanentAddressOfHeir()),
+      ...shownWhen(all(isRelated, isIndianHeir), permanentAddressOfHeir()),
     ],
     { legalHeirAadhaarVerified: 'legalHeirPermanentAddressLandmarkVD' },
     ['sameAsPresentAddressOfLegalHeir'],

@@ -1,13 +1,13 @@
 import { demandsOfAddress } from '../../form-kit/address.ts';
 import { is } from '../../form-kit/conditions.ts';
-import { entries, type Field, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
+import { entries, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { clearsDownTo, neededWhen, shownWhen } from '../../form-kit/revise.ts';
+import { askedWhen, clearsDownTo } from '../../form-kit/revise.ts';
 import { demands, given } from '../../form-kit/rules.ts';
 import { classOne } from './class-one.ts';
 import { classTwo } from './class-two.ts';
-import { heir, originOfHeir } from './heir.ts';
+import { heir, isIndianHeir, originOfHeir } from './heir.ts';
 import { permanentAddressOfHeir, permanentOfHeir, presentAddressOfHeir, presentOfHeir } from './heir-address.ts';
 import { identityOfHeir } from './heir-identity.ts';
 import { proof } from './papers.ts';
@@ -18,22 +18,16 @@ const otherRelatives = () => [
 ];
 
 /** The heir's relation to the declarant, with the papers that prove it. */
-function relation(): Field[] {
-  const ofClass = (value: string, fields: Field[]) => {
-    const isOfClass = is('selectClassOfLegalHeirs', value);
-    return neededWhen(isOfClass, shownWhen(isOfClass, fields));
-  };
-  return [
-    select('selectClassOfLegalHeirs', 'Select the Class of Legal Heirs', {
-      'class-one-heirs': 'Class 1 Heirs',
-      'class-two-heirs': 'Class 2 Heirs',
-      'other-relatives': 'Other Relatives',
-    }),
-    ...ofClass('class-one-heirs', classOne()),
-    ...ofClass('class-two-heirs', classTwo()),
-    ...ofClass('other-relatives', otherRelatives()),
-  ];
-}
+const relation = () => [
+  select('selectClassOfLegalHeirs', 'Select the Class of Legal Heirs', {
+    'class-one-heirs': 'Class 1 Heirs',
+    'class-two-heirs': 'Class 2 Heirs',
+    'other-relatives': 'Other Relatives',
+  }),
+  ...askedWhen(is('selectClassOfLegalHeirs', 'class-one-heirs'), classOne()),
+  ...askedWhen(is('selectClassOfLegalHeirs', 'class-two-heirs'), classTwo()),
+  ...askedWhen(is('selectClassOfLegalHeirs', 'other-relatives'), otherRelatives()),
+];
 
 /** What another class or relation leaves. */
 const KEPT = ids`
@@ -55,12 +49,11 @@ const heirFields = () =>
     KEPT,
   );
 
-const isIndian = is('legalHeirNationality', '97');
 const asksOfHeir = () => [
   demands(relation()),
   demands(identityOfHeir()),
   given(
-    isIndian,
+    isIndianHeir,
     demands(originOfHeir(), ids`legalHeirCateogry legalHeirReligion legalHeirSpecifyReligion`),
     demandsOfAddress(permanentAddressOfHeir(), permanentOfHeir),
   ),

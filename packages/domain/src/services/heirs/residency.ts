@@ -3,7 +3,7 @@ import { LABELS, type ResidencyIds, SCHEMES } from '../../form-kit/blocks/reside
 import { all, is } from '../../form-kit/conditions.ts';
 import { choices } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
-import { amend, type Difference, type Differences, moved } from '../../form-kit/revise.ts';
+import { amend, clearsDownTo, type Difference, type Differences, moved, relabelled } from '../../form-kit/revise.ts';
 
 const ids: ResidencyIds = {
   heading: 'declarationHeading',
@@ -77,12 +77,6 @@ const schemes = () => {
   return choices(Object.fromEntries(labels.map((label, at) => [`scheme-${numbers[at]}`, label])));
 };
 
-const YEAR_PROOFS = {
-  'electricity-bill': 'Atleast one year old Electricity/Water Bill',
-  'passport-extract': 'Relevant extracts of Passport',
-  'rent-agreement': 'Rent Agreement along with atleast one year old Tenant verification Certificate',
-};
-
 const PROOF = 'Please select the proof of permanent residency.';
 const unmarked = (needed: string): Difference => ({ optional: true, needed });
 const isBeneficiary = is(ids.category, 'declarant-resident-category-five');
@@ -92,26 +86,12 @@ const proven = (proof: string) => {
 };
 const half = (needed: string, more?: Difference): Difference => ({ colSpan: 6, optional: false, needed, ...more });
 
-/** What another category takes away; the scheme's name stays. */
-const { heading, category, button, otherScheme, ...proofs } = ids;
-const { bill, passport, tenantMode, tenantNumber } = ids;
-const tenancy = [
-  ids.owner,
-  ids.ownerNumber,
-  ids.address,
-  ids.tenant,
-  ids.relative,
-  ids.relation,
-  ids.purpose,
-  ids.status,
-];
-
 const differences = (): Differences<keyof ResidencyIds> => ({
   category: {
     ...unmarked('Please select your category.'),
     name: 'Declarant Resident Category',
     isNameHidden: true,
-    onChange: clears(...Object.values(proofs), 'declarantResidencyBeneficiaryCard'),
+    onChange: clears('declarantResidencyBeneficiaryCard'),
   },
   permanentProof: { needed: PROOF },
   domicile: unmarked('Please upload the domicile certificate.'),
@@ -122,12 +102,14 @@ const differences = (): Differences<keyof ResidencyIds> => ({
   centralProof: { name: 'Select Proof of Permanent Employee in the Central Government', needed: PROOF },
   centralEmployer: unmarked('Please upload the employer certificate.'),
   centralOther: unmarked('Please upload the other employment proof.'),
-  yearProof: {
+  yearProof: (field) => ({
+    ...relabelled({
+      'rent-agreement': 'Rent Agreement along with atleast one year old Tenant verification Certificate',
+    })(field),
     name: 'Select Proof of  Residency',
-    options: choices(YEAR_PROOFS),
     needed: PROOF,
-    onChange: clears(bill, passport, tenantMode, tenantNumber, ...tenancy),
-  },
+    onChange: undefined,
+  }),
   bill: unmarked('Please upload the old electricity bill.'),
   passport: unmarked('Please upload the passport extracts.'),
   tenantMode: { needed: 'Please select the tenant verification mode.' },
@@ -161,6 +143,11 @@ const differences = (): Differences<keyof ResidencyIds> => ({
 
 /** The category in which the declarant is a resident of the state, with its proof. */
 export const residencyOfDeclarant = () => {
-  const fields = residency({ ids, person: 'Declarant', categories, values });
-  return moved(amend(fields, ids, differences()), ids.rentAgreement, ids.status);
+  const fields = amend(residency({ ids, person: 'Declarant', categories, values }), ids, differences());
+  // Another proof leaves the papers of a tenancy, and another category the name of a scheme.
+  return clearsDownTo(
+    moved(fields, ids.rentAgreement, ids.status),
+    { [ids.category]: ids.otherDocument, [ids.yearProof]: ids.status },
+    [ids.otherScheme],
+  );
 };

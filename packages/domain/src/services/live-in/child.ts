@@ -3,8 +3,7 @@ import { date, type Field, file, select, text } from '../../form-kit/fields.ts';
 import { clears, countsAge } from '../../form-kit/handlers.ts';
 import { lookup } from '../../form-kit/lookup.ts';
 import { births } from '../../form-kit/registries.ts';
-import { clearsDownTo, moved } from '../../form-kit/revise.ts';
-import { demands, type Rule } from '../../form-kit/rules.ts';
+import { clearsDownTo } from '../../form-kit/revise.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 
 export type ChildIds = Record<
@@ -146,7 +145,3 @@ export function child(ids: ChildIds, { list, writesAge = ({ month }) => month() 
     { [ids.adoptedOrBorn]: ids.adoptionCertificate },
   );
 }
-
-/** What is demanded of a child, in the order in which people are told: a born one is asked for first. */
-export const demandsOfChild = (fields: Field[], { source, caraNumber, birthCertificate, bornPlace }: ChildIds): Rule =>
-  demands(moved(moved(fields, [source, caraNumber], bornPlace), birthCertificate, bornPlace));

@@ -1,4 +1,4 @@
-import { has, inForm } from '../../form-kit/conditions.ts';
+import { type Condition, has, inForm } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
 import type { Field, Subform } from '../../form-kit/fields.ts';
 import { clears } from '../../form-kit/handlers.ts';
@@ -46,6 +46,16 @@ export const readOnly = (fields: Field[], open: string[] = []): Field[] =>
   });
 
 export const closed = (subform: Subform): Subform => ({ ...subform, fields: readOnly(subform.fields) });
+
+/** Up to this age today a registered partner's family is told as well. Without an age it isn't. */
+export const isUpTo21 =
+  (age: string): Condition =>
+  ({ here }) =>
+    ((here[age] ?? 22) as number) <= 21;
+export const isAbove21 =
+  (age: string): Condition =>
+  ({ here }) =>
+    (here[age] as number) > 21;
 
 /** Who a registered partner is, and how old today. */
 export const registeredIdentity = ({ identity, name }: Partner, age: string): Field[] =>

@@ -1,8 +1,9 @@
 import { isIndian } from '../../form-kit/blocks/nationality.ts';
-import { is, not } from '../../form-kit/conditions.ts';
+import { not } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
-import { hasExecutor } from './executor.ts';
+import { isResident } from './conditions.ts';
+import { mayHaveExecutor } from './executor.ts';
 import { clearsTypedWards, permanentAddressOf, presentAddress } from './party/address.ts';
 import {
   authorisedPermanent,
@@ -13,8 +14,6 @@ import {
   testatorPresent,
 } from './party/address-ids.ts';
 import { BODIES, isRequired, pleaseSelect } from './party/address-messages.ts';
-
-const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
 
 /** An urban body that is demanded once its kind is chosen, whatever the area. */
 const ofAnyArea = { neededWhen: undefined };
@@ -39,7 +38,7 @@ export const permanentAddressOfTestator = (): Subform => ({
     permanentAddressOf({
       ids: testatorPermanent,
       present: testatorPresent,
-      box: 'testatorSameAsPresentAddress',
+      sameAsPresent: 'testatorSameAsPresentAddress',
       isStateFixed: isResident,
       messages: { ...isRequired, area: undefined },
       levels: { tehsil: { list: 'tehsils' } },
@@ -51,7 +50,7 @@ export const permanentAddressOfTestator = (): Subform => ({
 export const presentAddressOfExecutor = (): Subform => ({
   id: 'present-address-of-executor',
   name: "Executor's Present Address",
-  when: hasExecutor,
+  when: mayHaveExecutor,
   fields: presentAddress({
     ids: executorPresent,
     clears: clearsTypedWards,
@@ -71,7 +70,7 @@ export const permanentAddressOfExecutor = (): Subform => ({
   fields: permanentAddressOf({
     ids: executorPermanent,
     present: executorPresent,
-    box: 'executorSameAsPresentAddress',
+    sameAsPresent: 'executorSameAsPresentAddress',
     notCopied: [],
     clears: clearsTypedWards,
     unguarded: ['block', 'municipalArea', 'nagarPanchayat', 'nagarNigam'],
@@ -107,7 +106,7 @@ export const permanentAddressOfAuthorisedPerson = (): Subform => ({
   fields: permanentAddressOf({
     ids: authorisedPermanent,
     present: authorisedPresent,
-    box: 'authorisedPersonPermanentSamePresent',
+    sameAsPresent: 'authorisedPersonPermanentSamePresent',
     notCopied: [],
     clears: clearsTypedWards,
     asksAlone: true,

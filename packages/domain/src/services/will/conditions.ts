@@ -10,3 +10,8 @@ export const isRegisteredBy = (...parties: string[]) => is('whoIsRegisteringTheW
 export const isUploadedBy = (...parties: string[]) => all(isUploaded, isRegisteredBy(...parties));
 export const isRegisteredByTestator = any(isFilledIn, isRecorded, isUploadedBy('testator'));
 export const isRegisteredByAnother = isRegisteredBy('executor', 'legatee', 'other');
+
+/** An executor who registers the will need not be asked whether there is one. */
+export const hasExecutor = any(all(isFilledIn, is('anyExecutorForWill', 'yes')), isUploadedBy('executor'));
+
+export const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');

@@ -1,12 +1,12 @@
 import { all, any, is } from '../../form-kit/conditions.ts';
 import { file, image, type Subform, text } from '../../form-kit/fields.ts';
 import {
+  hasExecutor,
   isFilledIn,
   isRecorded,
   isRegisteredBy,
   isRegisteredByTestator,
   isUploaded,
-  isUploadedBy,
 } from './conditions.ts';
 
 const registersLegatee = (...types: string[]) => all(isRegisteredBy('legatee'), is('legateeAsAPartyType', ...types));
@@ -41,7 +41,7 @@ export const documents = (): Subform => ({
       needed: 'Photo of Testator is required',
     }),
     image('executorPhoto', "Executor's Passport Size Photo", {
-      when: any(all(isFilledIn, is('anyExecutorForWill', 'yes')), isUploadedBy('executor')),
+      when: hasExecutor,
       needed: 'Photograph of Executor is required',
     }),
     image('individualLegateePhoto', "Individual Legatee's Passport Size Photo", {

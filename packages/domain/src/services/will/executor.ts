@@ -35,8 +35,8 @@ const ids = {
   email: 'executorEmail',
 } satisfies Partial<PersonIds>;
 
-/** Who registers an uploaded will as its executor need not be asked whether there is one. */
-export const hasExecutor = any(is('anyExecutorForWill', 'yes'), isUploaded);
+/** An uploaded will is registered by its executor, or nobody sees these questions. */
+export const mayHaveExecutor = any(is('anyExecutorForWill', 'yes'), isUploaded);
 
 const identification = () =>
   identified(
@@ -117,7 +117,7 @@ export function executor(): Subform {
       { when: isUploaded, needed: 'please check Consent of Executor for Using Aadhaar' },
     ),
     ...shownWhen(
-      hasExecutor,
+      mayHaveExecutor,
       [...identification(), ...particulars()],
       [ids.mother, ids.father, ids.guardian, ids.originCountry, ids.passport, ids.otherReligion, ids.otherRelation],
     ),

@@ -1,12 +1,11 @@
 import { demandsOfAddress } from '../../form-kit/address.ts';
 import { isIndian } from '../../form-kit/blocks/nationality.ts';
-import { all, any, is } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/fields.ts';
 import { moved } from '../../form-kit/revise.ts';
 import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import * as addresses from './addresses.ts';
 import { authorisedPerson } from './authorised-person.ts';
-import { isFilledIn, isRegisteredByAnother, isRegisteredByTestator, isUploadedBy } from './conditions.ts';
+import { hasExecutor, isFilledIn, isRegisteredByAnother, isRegisteredByTestator, isUploadedBy } from './conditions.ts';
 import { deceasedTestator } from './deceased-testator.ts';
 import { declarations } from './declarations.ts';
 import { documents, recordedWill } from './documents.ts';
@@ -20,8 +19,6 @@ import { asksOfRegisteringLegatee } from './registering-legatee/registering-lega
 import { registration } from './registration.ts';
 import { testator } from './testator/testator.ts';
 import { witnesses } from './witnesses.ts';
-
-const hasExecutor = any(all(isFilledIn, is('anyExecutorForWill', 'yes')), isUploadedBy('executor'));
 
 function asksOfExecutor(): Rule[] {
   const [question, consent, ...fields] = executor().fields as [Field, Field, ...Field[]];

@@ -9,7 +9,7 @@ import { isIntending } from '../conditions.ts';
 import { bill, intendedOwnership, owners } from './ownership.ts';
 import { agreement, tenancy } from './rent.ts';
 
-export const address: PlaceIds = {
+const address: PlaceIds = {
   state: 'intendedSharedHouseVDState',
   district: 'intentedSharedHouseVDDistrict',
   tehsil: 'intentedShareHouseVDTehsil',
@@ -34,6 +34,7 @@ export const address: PlaceIds = {
 };
 
 const OWNERSHIP = 'intendSharedHouseVDOwnershipStatusC3';
+const LAST = 'intendedSelectRentDocumentUpload';
 const isOwned = is(OWNERSHIP, 'owned');
 const isRented = is(OWNERSHIP, 'rented');
 
@@ -139,26 +140,21 @@ export function intendedWithin(hasTypedWard = false): Subform {
     ),
     ...askedWhen(isRented, rented()),
   ];
-  const last = 'intendedSelectRentDocumentUpload';
   const unseen = hasTypedWard ? [] : [address.wardNumber, address.municipalWardNumber, address.cantonmentBoard];
   const owner = { intendSharedHouseVDOwnStatus: 'intendSharedHouseVDOwnOtherSelect' };
   return {
     id: 'details-of-intended-shared-household',
     name: 'Details of Intended Shared Household',
     fields: clearsDownTo(
-      clearsDownTo(fields, { [OWNERSHIP]: last, ...owner }, unseen),
-      { intendedSharedHouseVDTenantProofSelection: last },
+      clearsDownTo(fields, { [OWNERSHIP]: LAST, ...owner }, unseen),
+      { intendedSharedHouseVDTenantProofSelection: LAST },
       ['intendedRentAgreementUpload'],
     ),
   };
 }
 
+/** What is missing in the address is told last. */
 export const demandsOfIntendedWithin = (): Rule => {
-  const { fields } = intendedWithin();
-  const places = moved(
-    fields.filter(({ id }) => Object.values(address).includes(id)),
-    address.cantonmentBoard,
-    address.patwariChowki,
-  );
-  return demands([...fields.filter((field) => !Object.values(address).includes(field.id)), ...places]);
+  const fields = moved(intendedWithin().fields, Object.values(address), LAST);
+  return demands(moved(fields, address.cantonmentBoard, address.patwariChowki));
 };

@@ -3,8 +3,7 @@ import { always, has, not } from '../../../form-kit/conditions.ts';
 import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
-import { amend, idsIn, moved } from '../../../form-kit/revise.ts';
-import { demands, type Rule } from '../../../form-kit/rules.ts';
+import { amend } from '../../../form-kit/revise.ts';
 import { type PlaceElsewhereIds, placeElsewhere } from '../address.ts';
 import { isIntending, isLivingTogether } from '../conditions.ts';
 import { bill, OWNERS, owners, ownership } from './ownership.ts';
@@ -106,6 +105,3 @@ export const sharedOutside = (hasTypedWard = false): Subform => ({
     ),
   ],
 });
-
-export const demandsOfSharedOutside = (): Rule =>
-  demands(moved(sharedOutside().fields, idsIn(rented()), 'sharedHouseOtherOwnProof'));

@@ -234,7 +234,6 @@ export const man: Partner = {
     manMotherAadhaarName: { placeholder: 'Mother name' },
     manFatherAadhaarName: { placeholder: 'Father name' },
     manGuardianAadhaarName: { placeholder: 'Guardian name' },
-    manFullAddressOfCountryOrigin: { placeholder: 'Full address' },
     manSpecifyReligion: { placeholder: 'Religion' },
     manDateOfDivorce: { needed: 'Date is required' },
     manDivorceeDistrictSelection: { name: 'District where the Decree passed divorce' },

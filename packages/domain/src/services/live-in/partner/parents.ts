@@ -1,10 +1,12 @@
-import { entries, type Field, heading, text } from '../../../form-kit/fields.ts';
+import { entries, type Field, heading, type Subform, text } from '../../../form-kit/fields.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { hasGuardians } from './guardians.ts';
+import { man } from './man.ts';
 import type { Partner } from './partner.ts';
+import { woman } from './woman.ts';
 
 /** How to reach the parents or legal guardians of a partner. */
-export function parents(partner: Partner): Field[] {
+function parents(partner: Partner): Field[] {
   const { parents: ids, name } = partner;
   const parent = [
     heading(ids.heading, `${name}'s Parents' Details`),
@@ -57,3 +59,9 @@ export function parents(partner: Partner): Field[] {
     ]),
   ];
 }
+
+export const parentsOfPartners = (): Subform => ({
+  id: 'parents-guardian-details',
+  name: 'Parents/Guardian Details',
+  fields: [...parents(woman), ...parents(man)],
+});

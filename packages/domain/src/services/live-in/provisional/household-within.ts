@@ -1,8 +1,8 @@
-import type { AddressIds } from '../../../form-kit/address.ts';
+import { type AddressIds, demandsOfAddress } from '../../../form-kit/address.ts';
 import { levelsFrom } from '../../../form-kit/address-levels.ts';
 import { file, type Subform } from '../../../form-kit/fields.ts';
-import { amend, clearsDownTo, moved } from '../../../form-kit/revise.ts';
-import { demands, type Rule } from '../../../form-kit/rules.ts';
+import { amend, clearsDownTo } from '../../../form-kit/revise.ts';
+import type { Rule } from '../../../form-kit/rules.ts';
 import { levelsBelow, placeAtHome } from '../address.ts';
 import { type TenancyIds, tenancy } from '../household/rent.ts';
 import { householdOwnership } from './ownership.ts';
@@ -142,12 +142,4 @@ export const householdWithin = (): Subform => ({
   ],
 });
 
-/** What is demanded, in the order in which people are told: the ward ahead of the body that has it. */
-export const demandsOfHouseholdWithin = (): Rule =>
-  demands(
-    moved(
-      moved(householdWithin().fields, [address.ward, address.nagarPanchayat], address.municipalArea),
-      address.ward,
-      address.municipalArea,
-    ),
-  );
+export const demandsOfHouseholdWithin = (): Rule => demandsOfAddress(householdWithin().fields, address);

@@ -1,5 +1,5 @@
 import { all, has, is } from '../../../form-kit/conditions.ts';
-import { declaration, heading, image, type Subform, select, text } from '../../../form-kit/fields.ts';
+import { declaration, heading, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { demands, given } from '../../../form-kit/rules.ts';
 import { serviceForm } from '../../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
@@ -7,6 +7,7 @@ import { isOutside, isWithin } from '../conditions.ts';
 import { inSteps } from '../layout.ts';
 import { man } from '../partner/man.ts';
 import { woman } from '../partner/woman.ts';
+import { photos } from '../photos.ts';
 import { closed, registeredStatement } from '../registered-statement.ts';
 import { formats, required } from './formats.ts';
 import { householdOutside } from './household-outside.ts';
@@ -30,12 +31,6 @@ const request = (): Subform => ({
       'updateProvisionalManAge',
     ),
   ],
-});
-
-const photos = (): Subform => ({
-  id: 'documents',
-  name: 'Documents',
-  fields: [image('womanPhoto', "Woman's Passport Size Photo"), image('manPhoto', "Man's Passport Size Photo")],
 });
 
 const declarations = (): Subform => ({

@@ -3,11 +3,10 @@ import { choices, type Field, type Subform } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { alike, amend, type Difference, relabelled } from '../../../form-kit/revise.ts';
-import type { Scope } from '../../../form-kit/scope.ts';
 import { details } from '../partner/details.ts';
 import type { Partner } from '../partner/partner.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';
-import { closed, readOnly, registeredIdentity } from '../registered-statement.ts';
+import { closed, isAbove21, isUpTo21, readOnly, registeredIdentity } from '../registered-statement.ts';
 import { registration } from '../statement/registration.ts';
 import { residencies } from './residency.ts';
 
@@ -76,8 +75,6 @@ export function registeredPartner(partner: Partner, age: string): Field[] {
     details(partner).filter(({ id }) => shown.includes(id)),
     [...open, contacts.otherNumber, contacts.email],
   );
-  const isAbove21 = ({ here }: Scope) => (here[age] as number) > 21;
-  const isUpTo21 = ({ here }: Scope) => ((here[age] ?? 22) as number) <= 21;
   const { countryOfOrigin, otherReligion, religion, category } = nationality;
   return [
     ...registeredIdentity(partner, age),
@@ -91,15 +88,15 @@ export function registeredPartner(partner: Partner, age: string): Field[] {
       ),
       [guardians.fatherBelow]: { placeholder: "Father's name as per her Aadhaar" },
       [contacts.mobileNumber]: { placeholder: 'Mobile Number of Woman (Linked with Aadhaar)' },
-      [guardians.typeAbove]: { when: isAbove21 },
+      [guardians.typeAbove]: { when: isAbove21(age) },
       // Without a birth date the age is 0, which asks the man alone.
-      [guardians.typeBelow]: { when: name === 'Woman' ? all(has(age), isUpTo21) : isUpTo21 },
+      [guardians.typeBelow]: { when: name === 'Woman' ? all(has(age), isUpTo21(age)) : isUpTo21(age) },
       [guardians.listAbove]: { name: `Guardian Details for ${name} Above 21 year old` },
       [guardians.nameAbove]: { disabled: undefined },
       [guardians.listBelow]: { name: `Gaurdians Details for ${name} Below 21 year old` },
       [nationality.nationality]: { onChange: clears(religion, category) },
       womanGuardianTypeAbove21: (field) => ({
-        when: isAbove21,
+        when: isAbove21(age),
         ...relabelled({ parents: 'Parents', 'legal-guardian': 'Legal Guardians' })(field),
       }),
       womanAgeProofDocumentSelection: {

@@ -2,7 +2,7 @@ import { has, is } from '../../../form-kit/conditions.ts';
 import { choices, entries, heading, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { amend, neededWhen } from '../../../form-kit/revise.ts';
-import { type ChildIds, child, demandsOfChild } from '../child.ts';
+import { type ChildIds, child } from '../child.ts';
 import { isIntending } from '../conditions.ts';
 import { PARTNERS } from '../household/ownership.ts';
 
@@ -91,7 +91,6 @@ export const children = (): Subform => ({
       when: is('isAnyChildrenOfPartner', 'yes'),
       optional: true,
       needed: 'Please provide children details',
-      asks: [demandsOfChild(childOfPartners(), childIds)],
     }),
   ],
 });

@@ -1,5 +1,4 @@
 import { any, has } from '../../../form-kit/conditions.ts';
-import { image, type Subform } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import { once } from '../../../form-kit/once.ts';
 import { amend } from '../../../form-kit/revise.ts';
@@ -10,17 +9,18 @@ import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { HOUSEHOLDS } from '../conditions.ts';
 import { intendedOutside } from '../household/intended-outside.ts';
 import { demandsOfIntendedWithin, intendedWithin } from '../household/intended-within.ts';
-import { demandsOfSharedOutside, sharedOutside } from '../household/shared-outside.ts';
+import { sharedOutside } from '../household/shared-outside.ts';
 import { demandsOfSharedWithin, sharedWithin } from '../household/shared-within.ts';
 import { inSteps } from '../layout.ts';
 import { SUPREME_COURT } from '../partner/decree.ts';
 import { demandsOfDetails, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
-import { parents } from '../partner/parents.ts';
+import { parentsOfPartners } from '../partner/parents.ts';
 import { isYoung } from '../partner/partner.ts';
 import { demandsOfPermanentAddress, permanentAddress } from '../partner/permanent-address.ts';
 import { demandsOfResidency } from '../partner/residency.ts';
 import { woman } from '../partner/woman.ts';
+import { photos } from '../photos.ts';
 import { children } from './children.ts';
 import { declarations, demandsOfDeclarations } from './declarations.ts';
 import { formats, kinds, required, sparse } from './formats.ts';
@@ -28,18 +28,6 @@ import { prohibitedRelationship } from './prohibited-relationship.ts';
 import { location, registration } from './registration.ts';
 
 const isEitherYoung = any(isYoung(woman), isYoung(man));
-
-const parentsOfPartners = (): Subform => ({
-  id: 'parents-guardian-details',
-  name: 'Parents/Guardian Details',
-  fields: [...parents(woman), ...parents(man)],
-});
-
-const photos = (): Subform => ({
-  id: 'documents',
-  name: 'Documents',
-  fields: [image('womanPhoto', "Woman's Passport Size Photo"), image('manPhoto', "Man's Passport Size Photo")],
-});
 
 const spaced = { name: 'Select Police Station / Patwari Chowki' };
 
@@ -100,7 +88,7 @@ const asks = (): Rule[] => [
   demandsOfPermanentAddress(woman),
   demandsOfPermanentAddress(man),
   given(HOUSEHOLDS.sharedWithin, demandsOfSharedWithin()),
-  given(HOUSEHOLDS.sharedOutside, demandsOfSharedOutside()),
+  given(HOUSEHOLDS.sharedOutside, demands(sharedOutside().fields)),
   given(HOUSEHOLDS.intendedWithin, demandsOfIntendedWithin()),
   given(HOUSEHOLDS.intendedOutside, demands(intendedOutside().fields)),
   given(isEitherYoung, demands(parentsOfPartners().fields)),

@@ -12,7 +12,7 @@ import {
 } from '../../../form-kit/fields.ts';
 import { clears, countsAge } from '../../../form-kit/handlers.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
-import { type ChildIds, child, demandsOfChild } from '../child.ts';
+import { type ChildIds, child } from '../child.ts';
 import { isIntending } from '../conditions.ts';
 import { childOfPartners } from '../statement/children.ts';
 
@@ -107,7 +107,6 @@ export const endAndChildren = (): Subform => ({
       entries('notRegisteredChild', 'add child details', unregisteredChild(), {
         optional: true,
         needed: 'Please provide children details',
-        asks: [demandsOfChild(unregisteredChild(), ids)],
       }),
     ]),
   ],

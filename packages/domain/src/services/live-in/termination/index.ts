@@ -11,8 +11,9 @@ import { sharedOutside } from '../household/shared-outside.ts';
 import { sharedWithin } from '../household/shared-within.ts';
 import { inSteps } from '../layout.ts';
 import { man } from '../partner/man.ts';
-import { parents } from '../partner/parents.ts';
+import { parentsOfPartners } from '../partner/parents.ts';
 import { woman } from '../partner/woman.ts';
+import { photos } from '../photos.ts';
 import { closed, registeredStatement } from '../registered-statement.ts';
 import { sparse } from '../statement/formats.ts';
 import { location } from '../statement/registration.ts';
@@ -92,13 +93,7 @@ export const liveInTerminationFormConfig = serviceForm(() => {
         description: 'Provide the Details of Man',
       },
       parentsGuardianDetails: {
-        subforms: [
-          closed({
-            id: 'parents-guardian-details',
-            name: 'Parents/Guardian Details',
-            fields: [...parents(woman), ...parents(man)],
-          }),
-        ],
+        subforms: [closed(parentsOfPartners())],
         name: 'Parents/ Guardian Details',
         description: 'Provide Parents/ Guardian Details',
         when: isEitherUpTo21,
@@ -134,13 +129,7 @@ export const liveInTerminationFormConfig = serviceForm(() => {
         description: 'Provide the Details of termination and details of children that were not provided earlier',
       },
       documents: {
-        subforms: [
-          closed({
-            id: 'documents',
-            name: 'Documents',
-            fields: [file('womanPhoto', "Woman's Passport Size Photo"), file('manPhoto', "Man's Passport Size Photo")],
-          }),
-        ],
+        subforms: [closed(photos(file))],
         description: 'Description',
       },
       declaration: {

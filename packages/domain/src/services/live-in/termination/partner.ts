@@ -1,4 +1,4 @@
-import { all, any, type Condition, has, inForm, is, not } from '../../../form-kit/conditions.ts';
+import { all, any, has, inForm, is, not } from '../../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { checkbox, choices, type Field } from '../../../form-kit/fields.ts';
 import { ids } from '../../../form-kit/ids.ts';
@@ -9,7 +9,7 @@ import { CONSENT, details } from '../partner/details.ts';
 import { man } from '../partner/man.ts';
 import type { Partner } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';
-import { readOnly, registeredIdentity } from '../registered-statement.ts';
+import { isAbove21, isUpTo21, readOnly, registeredIdentity } from '../registered-statement.ts';
 
 interface Submitter {
   partner: Partner;
@@ -41,7 +41,7 @@ export const theWoman: Submitter = {
     womanTerminatioAadhaarConsent: { name: 'Consent of Woman for Using Aadhaar', optional: true },
     womanAadhaarName: { placeholder: 'Name of the woman' },
     womanName: { placeholder: 'Name of the woman' },
-    womanBirthDate: { type: 'date', placeholder: undefined },
+    womanBirthDate: { type: 'date' },
     womanGender: { placeholder: 'Female' },
     womanDivorceSelection: { colSpan: 6 },
     womanSpecifyCourtWhereDecreePassed: { colSpan: 6, optional: false },
@@ -74,17 +74,7 @@ export const theMan: Submitter = {
   },
 };
 
-/** Up to this age the partner's family is told of the termination. */
-const isUpTo21 =
-  ({ age }: Submitter): Condition =>
-  ({ here }) =>
-    ((here[age] ?? 22) as number) <= 21;
-const isAbove21 =
-  ({ age }: Submitter): Condition =>
-  ({ here }) =>
-    (here[age] as number) > 21;
-
-export const isEitherUpTo21 = any(isUpTo21(theWoman), isUpTo21(theMan));
+export const isEitherUpTo21 = any(isUpTo21(theWoman.age), isUpTo21(theMan.age));
 
 /** Who submits the termination is identified anew. */
 function identityToday({ partner: { name, value }, consent, identity: ids }: Submitter): Field[] {
@@ -109,7 +99,7 @@ function identityToday({ partner: { name, value }, consent, identity: ids }: Sub
 
 /** What the registration told of the partner, and what of it can have changed since. */
 function registered(submitter: Submitter): Field[] {
-  const { partner } = submitter;
+  const { partner, age } = submitter;
   const { identity, guardians, ageProof, divorce, nullity, widowed, bereaved, contacts } = partner;
   const { upload, ...record } = bereaved.record;
   const buttons = [divorce, nullity].flatMap((ids) => [ids.highCourtButton, ids.districtCourtButton]);
@@ -118,20 +108,19 @@ function registered(submitter: Submitter): Field[] {
 
   /** Whoever has come of age since may name parents or guardians anew. */
   const isOfAgeSince = inForm(
-    all(isAbove21(submitter), has(identity.age), ({ here }) => (here[identity.age] as number) < 21),
+    all(isAbove21(age), has(identity.age), ({ here }) => (here[identity.age] as number) < 21),
   );
   const { typeAbove, motherAbove, fatherAbove, listAbove, nameAbove, typeBelow, fatherBelow } = guardians;
-  const { category, countryOfOrigin, passport, otherReligion } = partner.nationality;
+  const { category, passport, otherReligion } = partner.nationality;
   const fields = amend(details(partner), {
     ...alike([...left, bereaved.mode, ...Object.values(record)], undefined),
     ...alike([upload, bereaved.registrationNumber], isBereaved),
     ...alike([motherAbove, fatherAbove, listAbove, nameAbove], { disabled: not(isOfAgeSince) }),
-    [typeAbove]: { when: isAbove21(submitter), disabled: not(isOfAgeSince), onChange: undefined },
-    [typeBelow]: { when: isUpTo21(submitter), onChange: undefined },
+    [typeAbove]: { when: isAbove21(age), disabled: not(isOfAgeSince), onChange: undefined },
+    [typeBelow]: { when: isUpTo21(age), onChange: undefined },
     [fatherBelow]: { disabled: not(is(typeBelow, 'parents')) },
     [category]: { needed: REQUIRED },
     [otherReligion]: { needed: 'Please specify religion' },
-    [countryOfOrigin]: { needed: 'Full address of country of origin is required' },
     [passport]: {
       needed: 'Extract or password is required',
       neededWhen: not(is(partner.nationality.nationality, '97')),

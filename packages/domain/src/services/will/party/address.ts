@@ -1,7 +1,7 @@
 import { type Address, address } from '../../../form-kit/address.ts';
 import { type Level, levelsFrom } from '../../../form-kit/address-levels.ts';
 import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
-import { type Condition, never } from '../../../form-kit/conditions.ts';
+import { never } from '../../../form-kit/conditions.ts';
 import type { Field } from '../../../form-kit/fields.ts';
 import { amend } from '../../../form-kit/revise.ts';
 import type { PartyAddressIds } from './address-ids.ts';
@@ -11,10 +11,10 @@ interface Present extends Address {
   ids: PartyAddressIds;
 }
 
-/** Wards are chosen from a list; the fields in which they were typed never show. */
-const TYPED_WARDS: Level[] = ['wardNumber', 'municipalWardNumber'];
+/** The fields in which a codicil has its wards typed; a will has them chosen from a list, and never shows these. */
+export const TYPED_WARDS: Level[] = ['wardNumber', 'municipalWardNumber'];
 
-const withWardList = ({ levels = {}, ...own }: Present): Present => ({
+const withWardList = <Own extends Present>(own: Own): Own => ({
   unguarded: ['block', 'municipalArea', ...BODIES],
   ...own,
   clears: {
@@ -26,12 +26,12 @@ const withWardList = ({ levels = {}, ...own }: Present): Present => ({
     ...own.clears,
   },
   levels: {
-    ...levels,
-    state: { list: 'state.', optional: true, ...levels.state },
-    district: { list: 'district.', ...levels.district },
-    tehsil: { list: 'tehsil.', ...levels.tehsil },
-    wardNumber: { shows: () => never, ...levels.wardNumber },
-    municipalWardNumber: { shows: () => never, ...levels.municipalWardNumber },
+    ...own.levels,
+    state: { list: 'state.', optional: true, ...own.levels?.state },
+    district: { list: 'district.', ...own.levels?.district },
+    tehsil: { list: 'tehsil.', ...own.levels?.tehsil },
+    wardNumber: { shows: () => never, ...own.levels?.wardNumber },
+    municipalWardNumber: { shows: () => never, ...own.levels?.municipalWardNumber },
     ward: { optional: true, asked: (at) => at('area', 'AR02') },
     cantonmentBoard: { list: 'Cantonment Boards.' },
   },
@@ -53,34 +53,12 @@ export const SAME_AS_PRESENT = {
   label: 'Is Permanent Address same as Present Address',
 };
 
-interface Permanent extends Present {
-  /** The box that copies the present address. */
-  box: string;
-  present: PartyAddressIds;
-  isStateFixed?: Condition;
-  /** Levels that stay open while the box is ticked, besides the ward. */
-  open?: Level[];
-  /** The typed wards aren't copied unless this is given. */
-  notCopied?: Level[];
-}
-
+/** The ward stays open beside a ticked box. The typed wards aren't copied unless `notCopied` says otherwise. */
 export const permanentAddressOf = ({
-  box,
-  present,
-  isStateFixed,
   open = [],
   notCopied = TYPED_WARDS,
   ...own
-}: Permanent): Field[] =>
-  amend(
-    permanentAddress({
-      sameAsPresent: box,
-      present,
-      isStateFixed,
-      open: [...open, 'ward'],
-      notCopied,
-      notCleared: notCopied,
-      ...withWardList(own),
-    }),
-    { [box]: SAME_AS_PRESENT },
-  );
+}: Present & Parameters<typeof permanentAddress>[0]): Field[] =>
+  amend(permanentAddress({ ...withWardList(own), open: [...open, 'ward'], notCopied, notCleared: notCopied }), {
+    [own.sameAsPresent]: SAME_AS_PRESENT,
+  });

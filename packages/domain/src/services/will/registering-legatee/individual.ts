@@ -5,8 +5,9 @@ import { all, has, not } from '../../../form-kit/conditions.ts';
 import { choices, type Field, heading } from '../../../form-kit/fields.ts';
 import { shownWhen } from '../../../form-kit/revise.ts';
 import { demands, given, type Rule, wrong } from '../../../form-kit/rules.ts';
-import { permanentAddressOf, presentAddress } from '../party/address.ts';
+import { permanentAddressOf, presentAddress, TYPED_WARDS } from '../party/address.ts';
 import { legateePermanent, legateePresent } from '../party/address-ids.ts';
+import { BODIES } from '../party/address-messages.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
 import { speaker } from './speaker.ts';
@@ -76,7 +77,7 @@ const particulars = () =>
   });
 
 /** The box leaves them open. */
-export const OPEN: Level[] = ['nagarPalika', 'nagarPanchayat', 'nagarNigam', 'wardNumber', 'municipalWardNumber'];
+export const OPEN: Level[] = [...BODIES, ...TYPED_WARDS];
 
 const addresses = (): Field[] => [
   heading('legateeAsAPartyPresentStateHeading', 'Present Address of Individual', { colSpan: 12 }),
@@ -96,7 +97,7 @@ const addresses = (): Field[] => [
     ...permanentAddressOf({
       ids: legateePermanent,
       present: legateePresent,
-      box: 'legateeAsAPartyIndividualPermanentSamePresent',
+      sameAsPresent: 'legateeAsAPartyIndividualPermanentSamePresent',
       open: OPEN,
       asksAlone: true,
       messages: {

@@ -4,9 +4,10 @@ import { all, has, is, not } from '../../../form-kit/conditions.ts';
 import { choices, type Field, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears, type Handler, inTurn } from '../../../form-kit/handlers.ts';
 import { ids as words } from '../../../form-kit/ids.ts';
-import { amend, type Difference, type Differences, neededWhen, shownWhen } from '../../../form-kit/revise.ts';
+import { amend, askedWhen, type Difference, type Differences } from '../../../form-kit/revise.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { HOME_STATE_OPTION } from '../../../records/values.ts';
+import { isResident } from '../conditions.ts';
 import { testatorPermanent } from '../party/address-ids.ts';
 
 const ids: ResidencyIds = {
@@ -184,8 +185,6 @@ const differences = (): Differences<keyof ResidencyIds> => ({
   },
 });
 
-const isResident = is('whetherTestatorResidentOfVeldoria', 'yes');
-
 /** A resident's permanent address lies in the home state, which nobody can choose there. */
 export const livesAtHome: Handler = (editor) => {
   if (isResident(editor)) editor.set(testatorPermanent.state, HOME_STATE_OPTION);
@@ -201,10 +200,11 @@ export const residencyOfTestator = (): Field[] => [
     needed: 'Please provide Testator residency status',
     onChange: inTurn(clears(...cleared), livesAtHome),
   }),
-  ...neededWhen(
-    isResident,
-    shownWhen(isResident, amend(residency({ ids, person: 'Testator', categories, values }), ids, differences()), [
-      ...[ids.permanentProof, ids.stateProof, ids.centralProof, ids.yearProof, ids.scheme],
-    ]),
-  ),
+  ...askedWhen(isResident, amend(residency({ ids, person: 'Testator', categories, values }), ids, differences()), [
+    ids.permanentProof,
+    ids.stateProof,
+    ids.centralProof,
+    ids.yearProof,
+    ids.scheme,
+  ]),
 ];
