@@ -16,7 +16,7 @@ import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Place, placesOf, placeToMend } from './places.ts';
 import { fieldsOf, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
 
-export interface Issue {
+interface Issue {
   path: string;
   message: string;
 }
