@@ -32,12 +32,11 @@ export const CLEARS: Partial<Record<Level, Level[]>> = {
 /** Asks whether a level holds one of these values, or any value where none is named. */
 type At = (level: Level, ...values: string[]) => Condition;
 
-export interface LevelRules {
+export interface LevelRules extends Pick<Loader, 'fixed' | 'alsoAfter' | 'ownErrors' | 'whole' | 'keep'> {
   name: string;
   /** Where the level's choices come from, by query key; a level without a list is typed. */
   route?: Loader['route'];
   by?: Record<string, Level>;
-  fixed?: Loader['fixed'];
   /** What must be chosen above for this level to show. */
   shows?: (at: At) => Condition;
   /** What must be for it to be demanded, if that is something else. */
@@ -46,10 +45,6 @@ export interface LevelRules {
   needs?: Level[];
   /** What the list is called when it can't be fetched: the level's name unless it is given. */
   list?: string;
-  ownErrors?: Loader['ownErrors'];
-  whole?: Loader['whole'];
-  alsoAfter?: Loader['alsoAfter'];
-  keep?: Loader['keep'];
 }
 
 const inDistrict = { districtUid: 'district' } as const;

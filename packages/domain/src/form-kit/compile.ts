@@ -2,7 +2,7 @@ import { pathIn } from '../form-model/paths.ts';
 import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
 import { type Condition, never } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
-import { type Editor, editorAt } from './handlers.ts';
+import { editorAt, type Handler } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
 import { choice, isMissing, type Scope, scopeAt } from './scope.ts';
 
@@ -40,17 +40,15 @@ const REPEATS_NAME = ['string', 'number'];
 /** Turns a field into what a renderer reads. */
 function compile(field: Field, inEntry: boolean): FieldConfig {
   const { id, name, type, when, optional, disabled, onChange, description, fields, options, load, ...more } = field;
-  const { needed, neededUntouched, neededWhen, rules, asks, order, told, holds, fewest, ...called } = more;
+  const { needed, neededUntouched, neededWhen, rules, asks, order, told, fewest, ...called } = more;
   const { lookup, onPress, onEkyc, statement, ...others } = called;
   const { label = type === 'aadhaar-ekyc' && name, ...plain } = others;
   const hint = REPEATS_NAME.includes(type) && { placeholder: name };
   const config: FieldConfig = { id, name: { en: name }, type, ...hint, ...plain };
   /** A callback that changes answers; for fields in a list it does nothing if no entry is passed. */
-  const edits =
-    <Found = undefined>(edit: (editor: Editor, found: Found) => void) =>
-    (operations: FormOperations, entry: string | undefined, found?: Found) => {
-      if (!inEntry || entry !== undefined) edit(editorAt(operations, entry), found as Found);
-    };
+  const edits = (handler: Handler) => (operations: FormOperations, entry?: string) => {
+    if (!inEntry || entry !== undefined) handler(editorAt(operations, entry));
+  };
 
   if (when) config.hidden = when === never || inScope(inEntry && !when.ofForm, true, (scope) => !when(scope));
   if (!optional) config.required = true;

@@ -15,18 +15,20 @@ interface Ekyc extends More {
   given?: string[];
   /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
   writeDate?: (date: Date, text: string) => string;
+  /** Tells the age as its field holds it, in years unless this is given. */
   writeAge?: (birthDate: string) => unknown;
   /** The gender field holds an option instead of a text. */
   genderAsOption?: boolean;
 }
+
+const ageInYears = (birthDate: string) => calculateAge(birthDate).year;
 
 /**
  * An Aadhaar number that e-KYC verifies. What it doesn't know becomes '', as everything does without an answer; but a
  * gender that would be an option becomes null.
  */
 export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
-  const { identity, given = [], writeDate = asMonthAndDay, genderAsOption, writeAge, ...more } = ekyc;
-  const ageOf = writeAge ?? ((birthDate: string) => calculateAge(birthDate).year);
+  const { identity, given = [], writeDate = asMonthAndDay, writeAge = ageInYears, genderAsOption, ...more } = ekyc;
   return {
     id,
     name,
@@ -41,7 +43,7 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       const gender = mapAadhaarGender(result?.gender);
       editor.set(identity.name, verified);
       editor.set(identity.birthDate, born ? writeDate(born, result!.dob!) : '');
-      editor.set(identity.age, born ? ageOf(result!.dob!) : '');
+      editor.set(identity.age, born ? writeAge(result!.dob!) : '');
       editor.set(identity.gender, result && genderAsOption ? (gender ?? null) : (gender?.label.en ?? ''));
       editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
     },

@@ -1,4 +1,3 @@
-import type { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
 import type { AadhaarEkycResult, CheckboxLabel, FieldNote, FieldType, OptionKeys } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
@@ -57,8 +56,6 @@ export interface Field {
   disableMultipleAppendAndDelete?: true;
 
   fields?: Field[];
-  /** What the answer must look like, if its type does not say enough. */
-  holds?: z.ZodType;
   options?: Option[] | OptionKeys | ((scope: Scope) => Option[]);
   load?: Loader;
   /** Answers of the whole form whose change fetches an entry's choices again, where its loader names none. */

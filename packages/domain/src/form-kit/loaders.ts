@@ -41,5 +41,3 @@ export async function fetchChoices(loader: Loader, answerOf: AnswerOf, api: ApiC
 }
 
 export const nationalities = (failure: string): Loader => ({ route: 'getNationalities', failure });
-
-export const states = (list: string): Loader => ({ route: 'getStates', failure: `Failed to fetch ${list}` });

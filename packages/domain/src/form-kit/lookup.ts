@@ -55,7 +55,7 @@ function ofEach(list: string, form: FormValues, ask: (entry: string) => unknown,
   );
 }
 
-export interface Button {
+interface Button {
   id: string;
   /** Shows the button; with the number unless this is given. */
   when?: Condition;

@@ -1,13 +1,22 @@
 import { WITHOUT_ANSWER } from '../form-model/types.ts';
 import type { Option } from '../records/values.ts';
 import { all, always, any, type Condition } from './conditions.ts';
-import { choices, type Field, type More } from './fields.ts';
+import type { Field, More } from './fields.ts';
 import { clears, inTurn } from './handlers.ts';
 
+export const idsIn = (fields: Field[]) => fields.map(({ id }) => id);
+
+/** The same fields, shown and demanded only while the condition holds, besides what each asks itself. */
+export const onlyWhen = (condition: Condition, fields: Field[]): Field[] => askedWhen(condition, fields, idsIn(fields));
+
 /**
- * The same fields, shown while the condition holds: those that have no condition of their own, and those that are named.
- * What is demanded stays as it is.
+ * `onlyWhen`, but a field with a condition of its own shows by that alone, unless it is named: mostly it follows from
+ * the answer to another one of these fields, which isn't asked then.
  */
+export const askedWhen = (condition: Condition, fields: Field[], named?: string[]): Field[] =>
+  neededWhen(condition, shownWhen(condition, fields, named));
+
+/** The same fields, shown as `askedWhen` shows them, and demanded as before. */
 export const shownWhen = (condition: Condition, fields: Field[], named: string[] = []): Field[] =>
   fields.map((each) => {
     const { id, when, neededWhen = when ?? always } = each;
@@ -15,23 +24,14 @@ export const shownWhen = (condition: Condition, fields: Field[], named: string[]
     return { ...each, neededWhen, when: when ? all(condition, when) : condition };
   });
 
-/** The same fields, all of them demanded only while the condition holds as well; shown as `shownWhen` has it. */
-export const askedWhen = (condition: Condition, fields: Field[], named?: string[]): Field[] =>
-  neededWhen(condition, shownWhen(condition, fields, named));
-
-/** The same fields, all of them shown and demanded only while the condition holds as well. */
-export const onlyWhen = (condition: Condition, fields: Field[]): Field[] => askedWhen(condition, fields, idsIn(fields));
-
-export const idsIn = (fields: Field[]) => fields.map(({ id }) => id);
-
-/** The same fields, demanded only while the condition holds as well. */
+/** The same fields, demanded only while the condition holds, and shown as before. */
 export const neededWhen = (condition: Condition, fields: Field[]): Field[] =>
   fields.map((each) => {
     const own = each.neededWhen ?? each.when;
     return { ...each, neededWhen: own ? all(condition, own) : condition };
   });
 
-/** The same fields, closed while the condition holds as well. */
+/** The same fields, closed while the condition holds, too. */
 export const disabledWhen = (condition: Condition, fields: Field[]): Field[] =>
   fields.map((each) => ({
     ...each,
@@ -66,8 +66,9 @@ const byId = (ids: Partial<Record<string, string>>, differences: Differences): D
 /** What differs in a finished field. */
 export type Difference = More & Partial<Pick<Field, 'type'>>;
 /** By id, or by what the fields are for; a field with `undefined` is left out. */
-export type Differences<Name extends string = string> = { [name in Name]?: Different };
-type Different = Difference | ((field: Field) => Difference) | undefined;
+export type Differences<Name extends string = string> = {
+  [name in Name]?: Difference | ((field: Field) => Difference);
+};
 
 /** The ids that `amend` was given, and whether a field bears each: a misspelt one would go unnoticed. */
 export const amendedIds = new Map<string, boolean>();
@@ -95,7 +96,7 @@ export function amend(fields: Field[], ids: object, named?: Differences): Field[
 }
 
 /** The same difference in many fields. */
-export const alike = (ids: string[], difference: Different): Differences =>
+export const alike = (ids: string[], difference: Differences[string]): Differences =>
   Object.fromEntries(ids.map((id) => [id, difference]));
 
 /** Other messages for what is missing, by id; `undefined` demands nothing there. */
@@ -106,8 +107,5 @@ export const reworded = (messages: Record<string, string | undefined>): Differen
 export const relabelled =
   (labels: Record<string, string>) =>
   ({ options }: Field): Difference => ({
-    options: choices({
-      ...Object.fromEntries((options as Option[]).map(({ value, label }) => [value, label.en])),
-      ...labels,
-    }),
+    options: (options as Option[]).map(({ value, label }) => ({ value, label: { en: labels[value] ?? label.en } })),
   });

@@ -35,7 +35,7 @@ export const eachEntry =
     }
   };
 
-const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], asks, ...field }: Field): Rule[] => {
+const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], asks, ...field }: Field): Rule => {
   const { when = always, neededWhen = when, order } = field;
   const isList = multiple && fields !== undefined;
   const isLeftOut = (answer: unknown) => {
@@ -48,7 +48,7 @@ const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], ask
     }
   };
   const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields, order)]))] : [];
-  return [given(neededWhen, ...(needed === undefined ? [] : [message]), ...rules, ...ofEntries)];
+  return given(neededWhen, ...(needed === undefined ? [] : [message]), ...rules, ...ofEntries);
 };
 
 /**
@@ -63,5 +63,5 @@ export function demands(fields: Field[], ids?: string[]): Rule {
         return field;
       })
     : fields;
-  return given(always, ...asked.flatMap(demand));
+  return given(always, ...asked.map(demand));
 }

@@ -68,7 +68,7 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
   };
 
   const kindOf = (field: Field): z.ZodType => {
-    if (field.type !== 'object') return field.holds ?? { ...KINDS, ...kinds }[field.type];
+    if (field.type !== 'object') return { ...KINDS, ...kinds }[field.type];
     const record = z.object(shapeOf(field.fields ?? [], field.id));
     if (!field.multiple) return record;
     const list = z.array(sparse.includes(field.id) ? record.nullish() : record);
@@ -93,7 +93,7 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
   return z.object(shapeOf(subforms.flatMap(({ fields }) => fields))).superRefine(refuseUnstorable);
 }
 
-export type Schemas = Record<string, z.ZodType>;
+type Schemas = Record<string, z.ZodType>;
 
 /** The schemas of the answers in a record, or in each entry of a list. */
 export const schemasIn = (schema: unknown): Schemas => {

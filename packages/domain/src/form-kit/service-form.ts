@@ -1,13 +1,13 @@
 import { createFormConfig, createSubformConfig } from '../form-model/create.ts';
+import { valueAt } from '../form-model/paths.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { compileSubform } from './compile.ts';
 import type { Condition } from './conditions.ts';
-import type { Subform } from './fields.ts';
+import { type Subform, withInner } from './fields.ts';
 import { once } from './once.ts';
 import type { Rule } from './rules.ts';
 import { type Answers, answersSchema } from './schema.ts';
 import { scopeAt } from './scope.ts';
-import { unknownIn } from './unknown.ts';
 
 export interface Step {
   id: string;
@@ -27,6 +27,20 @@ export interface ServiceForm extends Answers {
 
 /** No person's application has so many: whoever sends one learns no more of it. */
 const MOST_ISSUES = 1000;
+
+/**
+ * Tells of a path whether a verified e-KYC or a fetched record has left it empty: an e-KYC knows no gender or birth date
+ * of some people, and nobody could type it.
+ */
+function unknownIn(subforms: Subform[]) {
+  const fields = withInner(subforms.flatMap(({ fields }) => fields));
+  const conditions = new Map(fields.flatMap(({ id, told }) => (told ? [[id, told]] : [])));
+  return (values: FormValues, path: string) => {
+    const [, entry, id = ''] = /^(?:(.*)\.)?(.*)$/.exec(path)!;
+    const answer = valueAt(values, path);
+    return (answer === '' || answer === null) && conditions.get(id)?.(scopeAt(values, entry)) === true;
+  };
+}
 
 /** A form that is built when it is first asked for: there are many, and a person fills in one. */
 export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =>

@@ -16,7 +16,7 @@ export type ChildIds = Record<
 >;
 
 /** Counts the ages of all children in the list anew, each from its own date. */
-export const countsAges =
+const countsAges =
   (list: string, { birthDate, age }: Pick<ChildIds, 'birthDate' | 'age'>): Handler =>
   ({ form, operations }) => {
     for (const [index, child] of (form[list] as FormValues[]).entries()) {

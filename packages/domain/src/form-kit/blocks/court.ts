@@ -19,13 +19,10 @@ type List = keyof typeof LISTS;
 export const LISTED_COURTS = [...(Object.keys(LISTS) as List[]), 'supremeCourt'] as const;
 
 const DETAILS = ['caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const;
-export const CASE = [
-  ...(['cnrNumber', 'button', 'courtAddress', 'filingDate', 'caseType', 'caseStatus'] as const),
-  ...(['objection', 'finalOrder'] as const),
-  ...LISTED_COURTS,
-  ...DETAILS,
-];
-export type CaseSlot = (typeof CASE)[number];
+type CaseSlot =
+  | ('cnrNumber' | 'button' | 'courtAddress' | 'filingDate' | 'caseType' | 'caseStatus' | 'objection' | 'finalOrder')
+  | (typeof LISTED_COURTS)[number]
+  | (typeof DETAILS)[number];
 
 type Clears = Partial<Record<CaseSlot, readonly CaseSlot[]>>;
 

@@ -1,4 +1,4 @@
-import { all, always, type Condition, chosenIn, has, is, not } from '../conditions.ts';
+import { all, chosenIn, has, is, not } from '../conditions.ts';
 import { choices, type Field, file, heading, radio, select, text } from '../fields.ts';
 import { lookup } from '../lookup.ts';
 import { tenants } from '../registries.ts';
@@ -13,8 +13,6 @@ interface Residency {
   categories: Record<string, string>;
   /** How answers are stored otherwise than in a marriage. */
   values?: Partial<typeof VALUES>;
-  /** Proofs are asked for while this holds. */
-  asksProof?: Condition;
   /** A proof is demanded by its own question alone: one that was chosen in another category still asks for it. */
   isProofDemandedAnyway?: true;
   registry?: typeof tenants;
@@ -22,7 +20,7 @@ interface Residency {
 
 /** The category in which a party is a resident of the state, with its proof. */
 export function residency(own: Residency): Field[] {
-  const { ids, person, categories, asksProof = always, isProofDemandedAnyway, registry = tenants } = own;
+  const { ids, person, categories, isProofDemandedAnyway, registry = tenants } = own;
   const values = { ...VALUES, ...own.values };
   const offered = (...answers: Answer[]) =>
     Object.fromEntries(answers.map((answer) => [values[answer], LABELS[answer]]));
@@ -185,10 +183,9 @@ export function residency(own: Residency): Field[] {
   const proofs = byCategory.flatMap((fields, at) => {
     const isOfCategory = isOf[at];
     if (!isOfCategory) throw new Error(`"${ids.category}" lacks category ${at + 1} of ${byCategory.length}`);
-    const isAsked = all(asksProof, isOfCategory);
-    if (!isProofDemandedAnyway) return onlyWhen(isAsked, fields);
-    const questions = fields.map((each) => (each.when ? each : { ...each, neededWhen: isAsked }));
-    return shownWhen(isAsked, questions, idsIn(fields));
+    if (!isProofDemandedAnyway) return onlyWhen(isOfCategory, fields);
+    const questions = fields.map((each) => (each.when ? each : { ...each, neededWhen: isOfCategory }));
+    return shownWhen(isOfCategory, questions, idsIn(fields));
   });
   const title = ids.heading ? [heading(ids.heading, `In which category of residency does the ${person} fall?`)] : [];
   return clearsDownTo([...title, category, ...proofs], {

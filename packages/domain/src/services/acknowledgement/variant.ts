@@ -44,6 +44,7 @@ const municipalWard =
   ({ needed }: Field): Difference => ({
     needed: (scope) => (is(municipalArea, 'UID03')(scope) ? message : String(needed)),
   });
+
 const { parents, guardians, present, permanent } = wivesIds;
 
 /** The acknowledgement of a marriage that was registered under another Act. */

@@ -22,7 +22,6 @@ const twoWives = {
   marriageApplicationSubmitted: 'jointly',
 };
 const wifeElsewhere = { wifeState: 'ST05', wifeVDDistrict: '1', wifeTehsil: '1' };
-const _wifeHere = { ...wifeElsewhere, wifeState: 'ST34' };
 const photo = { mimeType: 'image/png' };
 const ofHusband = 'place-of-permanent-address-of-husband';
 

@@ -1,4 +1,4 @@
-import { type ChildrenOfMarriage, childrenOfMarriage, countsAges } from '../../form-kit/blocks/children.ts';
+import { type ChildrenOfMarriage, childrenOfMarriage } from '../../form-kit/blocks/children.ts';
 import type { Subform } from '../../form-kit/fields.ts';
 import { amend } from '../../form-kit/revise.ts';
 
@@ -62,12 +62,9 @@ export const childrenDetails = (): Subform => ({
   fields: amend(childrenOfMarriage(childrenIds), {
     coupleChildBornBeforeChildBirthDate: withoutHint,
     coupleChildBornBeforeChildAge: withoutHint,
-    coupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
-    coupleChildBeforeChildBirthDate: { onChange: countsAges(childrenIds.list, childrenIds.before) },
     coupleChildBeforeChildAge: withoutHint,
     coupleChildBeforeChildBirthPlace: { colSpan: 6 },
     coupleChildBornBetweenChildBirthDate: withoutHint,
     coupleChildBornBetweenChildAge: withoutHint,
-    coupleChildBetweenChildBirthDate: { onChange: countsAges(childrenIds.list, childrenIds.between) },
   }),
 });

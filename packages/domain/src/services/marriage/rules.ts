@@ -5,35 +5,29 @@ import { demands, given, type Rule } from '../../form-kit/rules.ts';
 import { hasOneWife } from './conditions.ts';
 import { reason } from './registration/reason.ts';
 import { residentSpouses } from './registration/residency.ts';
-import { husbandIds, wifeIds } from './spouse/ids.ts';
+import { certificateNameIds, husbandIds, wifeIds } from './spouse/ids.ts';
 import { askedOf, withAddress } from './spouse/order.ts';
 import { previousStatus } from './spouse/previous-status.ts';
-import { husbandStatusIds, wifeStatusIds } from './spouse/status-ids.ts';
 import type { Variant } from './variant.ts';
 import { placeIds } from './wedding/subforms.ts';
 
-const [wifesStatus, husbandsStatus] = [wifeStatusIds, husbandStatusIds].map((ids) => [ids.status, ids.statusUnderCode]);
+/** Which status a spouse had is asked after the nationality, and proven before. */
+function statusOf(person: 'Wife' | 'Husband') {
+  const asked = idsIn(previousStatus(person));
+  return { status: asked.slice(0, 2), previousStatus: asked.slice(2) };
+}
 
 const ofWife = (consent: string) =>
   askedOf({
     ids: wifeIds,
     consent,
-    certificateName: ids`
-      wifeNameOnMarriageCertificateSelection wifeSurnameForMarriageCertificate wifeNameForMarriageCertificate`,
-    previousStatus: idsIn(previousStatus(wifeStatusIds, 'Wife')).slice(2),
-    status: wifesStatus,
+    certificateName: Object.values(certificateNameIds),
+    ...statusOf('Wife'),
     present: ids`wifeState wifeTehsil wifeVDDistrict wifeVDFullAddress`,
   });
 
 const ofHusband = (consent: string, permanent?: string[]) =>
-  askedOf({
-    ids: husbandIds,
-    consent,
-    previousStatus: idsIn(previousStatus(husbandStatusIds, 'Husband')).slice(2),
-    status: husbandsStatus,
-    present: [],
-    permanent,
-  });
+  askedOf({ ids: husbandIds, consent, ...statusOf('Husband'), present: [], permanent });
 
 /** What is asked of a marriage, in the order in which people are told. */
 export function asks(

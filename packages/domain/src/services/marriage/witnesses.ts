@@ -91,7 +91,6 @@ const witness = (at: 1 | 2, ids: WitnessIds): Subform => ({
       ids,
       `Witness ${at}`,
       {
-        name: { needed: undefined },
         birthDate: { type: 'date', placeholder: 'Date of Birth' },
         address: { name: 'Full Address' },
       },

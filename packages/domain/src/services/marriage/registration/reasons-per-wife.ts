@@ -19,16 +19,12 @@ const because = (reason: string) => is(REASON, reason);
 /** Only marriages that ended before the Code are asked for a proof here, and a change leaves more answers in place. */
 function ofWife(ids: DecreeIds, { values, ...terms }: Terms): Field[] {
   const isDated = all(has(ids.date), not(inPeriod(ids.date, 'AFTER_2024')));
-  const courts = [ids.state, ids.district, ids.complex, ids.establishment, ids.districtCourt, ids.highCourt];
-  const ofCustomaryLaw = [ids.organization, ids.organizationAddress, ids.organizationProof];
-  const fields = amend(decree({ ids, values, ...terms, shownAnyway: LISTED_COURTS }), {
-    ...alike([ids.mode, ...courts], { onChange: undefined, colSpan: 6 }),
-    ...alike(ofCustomaryLaw, { when: is(ids.way, values.customary) }),
-  });
-  return amend(fields, ids, {
+  return amend(decree({ ids, values, ...terms, shownAnyway: LISTED_COURTS }), ids, {
+    ...alike([...LISTED_COURTS], { onChange: undefined }),
+    ...alike(['organization', 'organizationAddress', 'organizationProof'], { when: is(ids.way, values.customary) }),
     date: { onChange: clears(ids.way, ids.proof) },
     way: {
-      onChange: clears(ids.proof, ...ofCustomaryLaw),
+      onChange: clears(ids.proof, ids.organization, ids.organizationAddress, ids.organizationProof),
       neededWhen: isDated,
     },
     proof: {
@@ -38,6 +34,7 @@ function ofWife(ids: DecreeIds, { values, ...terms }: Terms): Field[] {
       when: all(isDated, is(ids.way, values.decree)),
     },
     court: { onChange: clears(ids.mode) },
+    mode: { onChange: undefined, colSpan: 6 },
     filingDate: { placeholder: undefined },
     supremeCourt: { when: all(is(ids.court, 'supreme-court'), not(has(ids.mode))) },
     cnrOnDecree: { colSpan: undefined },

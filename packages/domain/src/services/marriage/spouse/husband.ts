@@ -2,6 +2,7 @@ import { isIndian, religions } from '../../../form-kit/blocks/nationality.ts';
 import { all, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { choices, type Field, image, type Subform } from '../../../form-kit/fields.ts';
 import { clears, inTurn } from '../../../form-kit/handlers.ts';
+import { nationalities } from '../../../form-kit/loaders.ts';
 import { numberHint } from '../../../form-kit/registries.ts';
 import type { Difference } from '../../../form-kit/revise.ts';
 import { wrong } from '../../../form-kit/rules.ts';
@@ -10,7 +11,6 @@ import { applies, hasSeveralWives, isBeforeCode } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { husbandIds } from './ids.ts';
 import { previousStatus } from './previous-status.ts';
-import { husbandStatusIds } from './status-ids.ts';
 import { spouseSubforms } from './subforms.ts';
 
 const isMuslimBeforeCode = all(isBeforeCode, is('husbandReligion', 'islam'));
@@ -37,8 +37,7 @@ export const husband = (variant: Variant): Subform[] =>
     gender: { male: 'Male' },
     given: ['husbandPhoto', 'polyandryHusbandPhoto'],
     religions: religions('zoros'),
-    nationalitiesFailure: 'Error occurred while fetching Nationalities',
-    previousStatus: previousStatus(husbandStatusIds, 'Husband'),
+    previousStatus: previousStatus('Husband'),
     photo: image('polyandryHusbandPhoto', "Husband's Passport Size Photo", { when: hasSeveralWives }),
     addresses: {
       parents: { levels: { district: { list: 'districts.' }, cantonmentBoard: { list: 'Cantonment Boards.' } } },
@@ -71,7 +70,10 @@ export const husband = (variant: Variant): Subform[] =>
       husbandGender: {
         rules: [wrong('husbandGender', 'Husband gender cannot be female', is('husbandGender', 'female'))],
       },
-      husbandNationality: { needed: undefined },
+      husbandNationality: {
+        load: nationalities('Error occurred while fetching Nationalities'),
+        needed: undefined,
+      },
       husbandCountryOfOrigin: ofForeigner,
       husbandUploadExtractOfPassport: ofForeigner,
       husbandReligion: { disabled: hasSeveralWives, needed: undefined },

@@ -263,3 +263,10 @@ export const husbandIds: SpouseIds = {
     landmark: 'husbandPermanentVDLandmark',
   },
 };
+
+/** The wife's name on the marriage certificate. */
+export const certificateNameIds = {
+  question: 'wifeNameOnMarriageCertificateSelection',
+  surname: 'wifeSurnameForMarriageCertificate',
+  fullName: 'wifeNameForMarriageCertificate',
+};

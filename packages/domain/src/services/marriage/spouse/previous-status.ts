@@ -1,8 +1,8 @@
 import { LISTED_COURTS, LISTS_BELOW } from '../../../form-kit/blocks/court.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
-import { DIVORCE, NULLITY, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
-import { all, any, type Condition, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { DIVORCE, NULLITY } from '../../../form-kit/blocks/decree-terms.ts';
+import { all, any, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import {
@@ -16,32 +16,60 @@ import {
   shownWhen,
 } from '../../../form-kit/revise.ts';
 import { applies, appliesWithout, isBeforeCode, isUnderCode } from '../conditions.ts';
-import type { StatusIds } from './status-ids.ts';
+import { husbandStatusIds, wifeStatusIds } from './status-ids.ts';
 
 const half: Difference = { colSpan: 6 };
 const noHint = { placeholder: undefined };
 
-const TERMS = {
-  Wife: { party: 'wife', widowed: 'Widow', spouse: 'Husband', partner: 'Male Live-in Partner' },
-  Husband: { party: 'husband', widowed: 'Widower', spouse: 'Wife', partner: 'Female Live-in Partner' },
-};
+/** The decrees that can have ended an earlier marriage, and how far a changed question about them clears. */
+const DECREES = {
+  divorced: { ...DIVORCE, clearsTo: { cnrNumber: 'upload' } },
+  annulled: {
+    ...NULLITY,
+    clearsTo: { proof: 'organizationProof', court: 'certificateNumber', mode: 'certificateNumber' },
+  },
+} satisfies Record<string, Omit<Decree, 'ids'>>;
 
-/** How far a changed question about an earlier decree clears. */
-export const CLEARS_OF_DIVORCE: Decree['clearsTo'] = { cnrNumber: 'upload' };
-export const CLEARS_OF_NULLITY: Decree['clearsTo'] = {
-  proof: 'organizationProof',
-  court: 'certificateNumber',
-  mode: 'certificateNumber',
+/** The same of a wife, whose answers are stored otherwise. */
+export const DECREES_OF_WIFE = {
+  divorced: {
+    ...DECREES.divorced,
+    values: {
+      ...DIVORCE.values,
+      judgement: 'judgement-number-decree-of-divorce',
+      certificate: 'certificate-number-decree-of-divorce',
+    },
+  },
+  annulled: {
+    ...DECREES.annulled,
+    values: {
+      ...NULLITY.values,
+      decree: 'decree-of-nullity-of-marriage',
+      customary: 'customary-laws-nullity-of-marriage',
+      judgement: 'judgement-number-decree-of-nullity',
+      certificate: 'certificate-number-decree-of-nullity',
+    },
+  },
+} satisfies typeof DECREES;
+
+const SPOUSES = {
+  Wife: {
+    party: 'wife',
+    ids: wifeStatusIds,
+    decrees: DECREES_OF_WIFE,
+    ...{ widowed: 'Widow', spouse: 'Husband', partner: 'Male Live-in Partner' },
+  },
+  Husband: {
+    party: 'husband',
+    ids: husbandStatusIds,
+    decrees: DECREES,
+    ...{ widowed: 'Widower', spouse: 'Wife', partner: 'Female Live-in Partner' },
+  },
 };
 
 /** How a spouse's relationship before this marriage ended, with its proof. */
-export function previousStatus(
-  ids: StatusIds,
-  person: 'Wife' | 'Husband',
-  values: Partial<Record<'divorced' | 'annulled', Partial<Terms['values']>>> = {},
-  provesDivorce?: Condition,
-): Field[] {
-  const { party, widowed, spouse, partner } = TERMS[person];
+export function previousStatus(person: keyof typeof SPOUSES): Field[] {
+  const { party, ids, decrees, widowed, spouse, partner } = SPOUSES[person];
   const widow = widowed.toLowerCase();
   const isApplicant = applies(party);
   const mayApply = not(appliesWithout(party));
@@ -77,20 +105,14 @@ export function previousStatus(
     ...[own.organization, own.organizationAddress, own.organizationProof],
   ];
   const divorced = amend(
-    ended(
-      ids.divorced,
-      { ...DIVORCE, values: { ...DIVORCE.values, ...values.divorced }, clearsTo: CLEARS_OF_DIVORCE },
-      provesDivorce,
-    ),
+    ended(ids.divorced, decrees.divorced, person === 'Wife' ? isApplicant : mayApply),
     ids.divorced,
     { organization: { placeholder: 'Name of the organization that dissolves the Marriage' } },
   );
   const annulled = amend(
     ended(ids.annulled, {
-      ...NULLITY,
-      values: { ...NULLITY.values, ...values.annulled },
+      ...decrees.annulled,
       labels: { ...NULLITY.labels, byHand: 'By providing all details of Nullity of Marriage' },
-      clearsTo: CLEARS_OF_NULLITY,
     }),
     ids.annulled,
     {

@@ -5,7 +5,6 @@ import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts'
 import { all, always, type Condition, is } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { nationalities } from '../../../form-kit/loaders.ts';
 import {
   amend,
   answersIn,
@@ -39,7 +38,6 @@ export interface Spouse {
   /** A foreigner's documents are demanded only while this holds. */
   provesOrigin: Condition;
   religions: Record<string, string>;
-  nationalitiesFailure: string;
   ageProofs: Omit<Parameters<typeof ageProof>[0], 'ids' | 'person'>;
   /** The value that stands for a legal guardian. */
   guardian: string;
@@ -79,17 +77,20 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
     when: all(when, mayApply),
     neededWhen: all(when, own.provesOrigin),
   });
-  const worded = (place: Place): Place => ({ ...place, messages: { ...messages, ...place.messages } });
+  const worded = <Worded extends Place>(place: Worded): Worded => ({
+    ...place,
+    messages: { ...messages, ...place.messages },
+  });
 
   const parents = family(ids.parents, person, worded(addresses.parents));
   const ofParents = answersIn(parents).filter((id) => !own.keeps?.includes(id));
   const [document, ...ageProofs] = ageProof({ ids: ids.ageProof, person, ...own.ageProofs });
-  const given = [own.consent, ...Object.values(ids.ageProof), ...own.given];
+  const certificateName = own.certificateName ?? [];
+  const given = [own.consent, ...Object.values(ids.ageProof), ...idsIn(certificateName), ...own.given];
   const details = [
     ...identity({ ...own, ids: { ...ids.identity, consent: own.consent }, person, given, applies }),
-    ...(own.certificateName ?? []),
+    ...certificateName,
     ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
-      nationality: { load: nationalities(own.nationalitiesFailure) },
       countryOfOrigin: ofForeigner,
       passport: (field) => ({
         ...ofForeigner(field),
@@ -126,7 +127,6 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
           ids: ids.permanent,
           present: ids.present,
           sameAsPresent: ids.sameAsPresent,
-          isStateFixed: addresses.permanent.isStateFixed,
           ...worded(addresses.permanent),
         }),
       ),
@@ -134,7 +134,7 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
     hasParents,
     hasGuardians,
     indian,
-    certificateName: idsIn(own.certificateName ?? []),
+    certificateName: idsIn(certificateName),
     previousStatus: idsIn(own.previousStatus),
   };
 }

@@ -6,9 +6,7 @@ import type { Variant } from '../variant.ts';
 import type { SpouseIds } from './ids.ts';
 import { type Spouse, spouse } from './spouse.ts';
 
-type Own =
-  | ('person' | 'gender' | 'given' | 'religions' | 'nationalitiesFailure' | 'certificateName')
-  | ('previousStatus' | 'photo' | 'fields');
+type Own = 'person' | 'gender' | 'given' | 'religions' | 'certificateName' | 'previousStatus' | 'photo' | 'fields';
 
 interface OnlySpouse extends Pick<Spouse, Own> {
   variant: Variant;

@@ -1,14 +1,13 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
 import { inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import type { Subform } from '../../../form-kit/fields.ts';
-import { ids } from '../../../form-kit/ids.ts';
+import { nationalities } from '../../../form-kit/loaders.ts';
 import { wrong } from '../../../form-kit/rules.ts';
 import { applies } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { certificateName } from './certificate-name.ts';
-import { wifeIds } from './ids.ts';
+import { certificateNameIds, wifeIds } from './ids.ts';
 import { previousStatus } from './previous-status.ts';
-import { wifeStatusIds } from './status-ids.ts';
 import { spouseSubforms } from './subforms.ts';
 
 /** The one wife of a marriage. */
@@ -18,36 +17,10 @@ export const wife = (variant: Variant): Subform[] =>
     ids: wifeIds,
     person: 'Wife',
     gender: { female: 'Female' },
-    given: ids`
-      wifePhoto wifeNameOnMarriageCertificateSelection wifeSurnameForMarriageCertificate wifeNameForMarriageCertificate`,
+    given: ['wifePhoto'],
     religions: religions(),
-    nationalitiesFailure: 'Error occurred while fetching nationalities',
-    certificateName: certificateName(
-      {
-        question: 'wifeNameOnMarriageCertificateSelection',
-        surname: 'wifeSurnameForMarriageCertificate',
-        fullName: 'wifeNameForMarriageCertificate',
-      },
-      'wifeName',
-      applies('wife'),
-    ),
-    previousStatus: previousStatus(
-      wifeStatusIds,
-      'Wife',
-      {
-        divorced: {
-          judgement: 'judgement-number-decree-of-divorce',
-          certificate: 'certificate-number-decree-of-divorce',
-        },
-        annulled: {
-          decree: 'decree-of-nullity-of-marriage',
-          customary: 'customary-laws-nullity-of-marriage',
-          judgement: 'judgement-number-decree-of-nullity',
-          certificate: 'certificate-number-decree-of-nullity',
-        },
-      },
-      applies('wife'),
-    ),
+    certificateName: certificateName(certificateNameIds, 'wifeName', applies('wife')),
+    previousStatus: previousStatus('Wife'),
     addresses: {
       parents: {
         levels: {
@@ -64,6 +37,7 @@ export const wife = (variant: Variant): Subform[] =>
       wifeGender: { rules: [wrong('wifeGender', variant.maleWife, is('wifeGender', 'male'))] },
       wifeAge: { placeholder: 'Age of wife' },
       wifeAadhaarAddress: { needed: 'Address is required' },
+      wifeNationality: { load: nationalities('Error occurred while fetching nationalities') },
       wifeUploadExtractOfPassport: { optional: true },
       wifeMaritalStatusAtMarriage: {
         needed: 'Wife previous relationship status is required',

@@ -1,6 +1,6 @@
+import { LISTED_COURTS, LISTS_BELOW } from '../../../form-kit/blocks/court.ts';
 import { deathRecord } from '../../../form-kit/blocks/death-record.ts';
 import { type Decree, type DecreeIds, decree } from '../../../form-kit/blocks/decree.ts';
-import { DIVORCE, NULLITY } from '../../../form-kit/blocks/decree-terms.ts';
 import { all, type Condition, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
 import {
@@ -14,32 +14,26 @@ import {
   neededWhen,
 } from '../../../form-kit/revise.ts';
 import { isMissing } from '../../../form-kit/scope.ts';
-import { CLEARS_OF_DIVORCE, CLEARS_OF_NULLITY } from '../spouse/previous-status.ts';
+import { DECREES_OF_WIFE } from '../spouse/previous-status.ts';
 import { statusIds } from './ids.ts';
 
 const STATUS = 'polyandryWifeMaritalStatusAtMarriage';
 
 /** What shows here by the questions about the case alone, whatever the proof. */
-const OF_CASE = [
-  ...(['state', 'district', 'complex', 'establishment', 'districtCourt', 'highCourt', 'supremeCourt'] as const),
-  ...(['caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const),
-];
+const OF_CASE = [...LISTED_COURTS, 'caseNumber', 'caseYear', 'diaryNumber', 'cnrOnDecree', 'upload'] as const;
 
 /** What both kinds of decree say otherwise in these entries. */
 function ended(ids: DecreeIds, { values, ...terms }: Omit<Decree, 'ids'>) {
-  const ofCustomaryLaw = [ids.organization, ids.organizationAddress, ids.organizationProof];
   const fields = decree({
     ids,
     ...terms,
     values: { ...values, byNumber: 'by-providing-cnr-number', byHand: 'by-providing-all-decree-details' },
     labels: { ...terms.labels, byNumber: 'By providing CNR/Diary Number' },
     lists: { ...terms.lists, state: 'States' },
-    clears: {
-      state: ['district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
-      ...{ district: [], complex: [], establishment: [], districtCourt: [], highCourt: [] },
-    },
+    clears: { ...LISTS_BELOW, district: [], complex: [], establishment: [] },
   });
-  return amend(amend(fields, alike(ofCustomaryLaw, { when: is(ids.way, values.customary) })), ids, {
+  return amend(fields, ids, {
+    ...alike(['organization', 'organizationAddress', 'organizationProof'], { when: is(ids.way, values.customary) }),
     cnrNumber: { needed: 'CNR number is required' },
     caseType: { type: 'string' },
   });
@@ -47,12 +41,7 @@ function ended(ids: DecreeIds, { values, ...terms }: Omit<Decree, 'ids'>) {
 
 function divorced(applies: Condition): Field[] {
   const ids = statusIds.divorced;
-  const values = {
-    ...DIVORCE.values,
-    judgement: 'judgement-number-decree-of-divorce',
-    certificate: 'certificate-number-decree-of-divorce',
-  };
-  const fields = amend(ended(ids, { ...DIVORCE, values, clearsTo: CLEARS_OF_DIVORCE, shownAnyway: OF_CASE }), ids, {
+  const fields = amend(ended(ids, { ...DECREES_OF_WIFE.divorced, shownAnyway: OF_CASE }), ids, {
     date: { when: applies, needed: 'Divorce date is required' },
     way: { needed: 'Marrige is dissolved through is required' },
     court: { colSpan: 6, needed: 'Specify court where decree passed is required' },
@@ -80,32 +69,18 @@ const demandsDate: Difference = {
 
 const annulled = () => {
   const ids = statusIds.annulled;
-  const values = {
-    ...NULLITY.values,
-    decree: 'decree-of-nullity-of-marriage',
-    customary: 'customary-laws-nullity-of-marriage',
-    judgement: 'judgement-number-decree-of-nullity',
-    certificate: 'certificate-number-decree-of-nullity',
-  };
-  return amend(
-    ended(ids, {
-      ...NULLITY,
-      values,
-      clearsTo: CLEARS_OF_NULLITY,
-      shownAnyway: [...OF_CASE, 'cnrNumber', 'button'],
-    }),
-    ids,
-    {
-      date: demandsDate,
-      way: { name: 'Marriage is Nullified?', needed: 'Marrige is nullified through is required' },
-      proof: { neededWhen: all(not(inPeriod(ids.date, 'AFTER_2024')), is(ids.way, values.decree)) },
-      caseYear: { needed: undefined },
-      cnrOnDecree: { name: 'CNR Number on the Decree of Nullity of marriage', maxLength: undefined },
-      certificateNumber: {
-        name: 'Acknowledgement Certificate Number of Decree of Nullity of Marriage registered under HVN',
-      },
+  return amend(ended(ids, { ...DECREES_OF_WIFE.annulled, shownAnyway: [...OF_CASE, 'cnrNumber', 'button'] }), ids, {
+    date: demandsDate,
+    way: { name: 'Marriage is Nullified?', needed: 'Marrige is nullified through is required' },
+    proof: {
+      neededWhen: all(not(inPeriod(ids.date, 'AFTER_2024')), is(ids.way, DECREES_OF_WIFE.annulled.values.decree)),
     },
-  );
+    caseYear: { needed: undefined },
+    cnrOnDecree: { name: 'CNR Number on the Decree of Nullity of marriage', maxLength: undefined },
+    certificateNumber: {
+      name: 'Acknowledgement Certificate Number of Decree of Nullity of Marriage registered under HVN',
+    },
+  });
 };
 
 const widowed = () =>

@@ -81,7 +81,6 @@ const differences = (): Differences => ({
   polyandryDoesPartyHaveAnyChild: { optional: true },
   polyandryBeforeMarriageChildBelongToWhom: { optional: true, options: parents },
   polyandryCoupleChildBeforeAdoptOrBorn: { optional: true },
-  polyandryCoupleChildAdoptBeforeBirthRegistrationNo: { needed: 'Adoption certificate number is required' },
   polyandryCoupleChildBeforeChildName: { name: 'Name of the Child' },
   polyandryCoupleChildBeforeChildAdoptCertificate: { needed: 'Adoption certificate is required' },
   polyandryCoupleChildBetweenBirthCertificateNo: { needed: 'Birth certificate number is required' },

@@ -3,7 +3,6 @@ import { levelsFrom } from '../../../form-kit/address-levels.ts';
 import { religions } from '../../../form-kit/blocks/nationality.ts';
 import { all, always, is, not } from '../../../form-kit/conditions.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { ids } from '../../../form-kit/ids.ts';
 import { births } from '../../../form-kit/registries.ts';
 import { wrong } from '../../../form-kit/rules.ts';
 import { applies, appliesWithout, isJoint, ofThisWife } from '../conditions.ts';
@@ -22,14 +21,11 @@ export const wifeOfSeveral = (variant: Variant, levels: Address['levels']) =>
     consent: variant.consents.wives,
     person: 'Wife',
     gender: { female: 'Female' },
-    given: ids`
-      polyandryWifePhoto polyandryWifeNameOnMarriageCertificateSelection polyandryWifeSurnameForMarriageCertificate
-      polyandryWifeNameForMarriageCertificate`,
+    given: ['polyandryWifePhoto'],
     applies: isApplicant,
     mayApply: not(ofThisWife(appliesWithout)),
     provesOrigin: isJoint,
     religions: religions(),
-    nationalitiesFailure: 'Failed to fetch Nationalities',
     ageProofs: {
       documents: {
         'birth-certificate': 'Birth Certificate',
