@@ -45,9 +45,6 @@ export function registeredDetails(): Subform {
         onChange: clears(WITHIN, OUTSIDE),
       },
       [OUTSIDE]: { onChange: clears('liveInResidentWoman', 'liveInResidentMan') },
-      liveInSelectPermanentResidencyWomanProofNotLessOneYear: { optional: true },
-      womanResidencyPassportExtracts: { name: 'Upload Relevant extracts of Passport ' },
-      liveInSelectPermanentEmployeeCentralManProof: relabelled({ certificate: 'Certificate from Employer ' }),
       manResidencyTenantActionButton: { disabled: true },
       liveInSelectPermanentResidencyWomanProofOfScheme: { name: 'Select Proof of Residency' },
       liveInSelectPermanentResidencyManProofOfScheme: relabelled({
