@@ -259,9 +259,9 @@ export class FormSession {
   }
 
   #changeEntries(path: string, change: (entries: FormValues[], fields: FieldConfig[]) => FormValues[]) {
-    const { config, entry, value } = this.#open(path);
+    const { config, entry } = this.#open(path);
     if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
-    this.#set(path, change((value ?? []) as FormValues[], config.fields ?? []));
+    this.#set(path, change((valueAt(this.values, path) ?? []) as FormValues[], config.fields ?? []));
     config.onChange?.(this.operations, entry);
   }
 }
