@@ -213,6 +213,17 @@ test('what no longer shows is neither checked nor sent, and is found again', () 
   assert.deepEqual(session.answers, given);
 });
 
+test('another entry leaves what the others hold, also what does not show', () => {
+  const inner = [field('owner', 'string'), field('rent', 'string', { hidden: () => true })];
+  const session = open(serviceOf([field('homes', 'object', { multiple: true, fields: inner })]), {
+    homes: [{ owner: 'Asha', rent: '500' }],
+  });
+  session.addEntry('homes');
+  session.change('homes.1.owner', 'Ravi');
+  session.removeEntry('homes', 1);
+  assert.deepEqual(session.values, { homes: [{ owner: 'Asha', rent: '500' }] });
+});
+
 test('answers that hide each other come to an end, always the same', () => {
   const unlessAnswered = (id: string, other: string) =>
     field(id, 'string', { hidden: (values) => Boolean(values[other]) });

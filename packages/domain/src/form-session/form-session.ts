@@ -11,13 +11,12 @@ import type {
   ServiceConfig,
 } from '../form-model/types.ts';
 import { plainErrors } from '../records/plain-errors.ts';
-import { FetchedChoices } from './fetched-choices.ts';
+import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Place, placesOf, placeToMend } from './places.ts';
-import { type ShownForm, showForm } from './show-form.ts';
-import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
+import { fieldsOf, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
 
-export interface Issue {
+interface Issue {
   path: string;
   message: string;
 }
@@ -37,9 +36,8 @@ function answerOf(type: FieldType, typed: unknown) {
   return Number.isNaN(answer) ? undefined : answer;
 }
 
-/** A choice counts by its value. */
-const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefined)?.value ?? answer;
-const isChoice = (answer: unknown) => codeOf(answer) !== answer;
+/** The value of a choice; other answers have none. */
+const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefined)?.value;
 
 /**
  * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
@@ -53,7 +51,7 @@ export class FormSession {
   protected readonly service: ServiceConfig;
   readonly #api: ApiClient;
   readonly #lists: List[];
-  readonly #fetchedChoices: FetchedChoices;
+  readonly #fetchedFields: FieldConfig[];
   /** What a correction doesn't open. */
   readonly #closed?: Set<string>;
   #shown?: ShownForm & { of: FormValues };
@@ -64,7 +62,7 @@ export class FormSession {
     this.service = service;
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
-    this.#fetchedChoices = new FetchedChoices(fields);
+    this.#fetchedFields = fetchedIn(fields);
     if ('subforms' in service) {
       this.#closed = new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id));
     }
@@ -102,8 +100,9 @@ export class FormSession {
 
   get #form(): ShownForm {
     const { values } = this;
-    if (this.#shown?.of !== values)
+    if (this.#shown?.of !== values) {
       this.#shown = { ...showForm(this.service.formConfig, values, this.#closed), of: values };
+    }
     return this.#shown;
   }
 
@@ -140,12 +139,11 @@ export class FormSession {
   /** The choices of a field. The server is asked again only when a dependency has changed. */
   async options(path: string): Promise<Option[]> {
     const { config, entry } = this.#shownField(path);
-    const { options = [], query, dependencies = [] } = config;
+    const { options = [], query } = config;
     if (Array.isArray(options)) return options;
     if (typeof options === 'function') return options(this.answers, entry);
 
-    const paths = dependencies.map((each) => (typeof each === 'string' ? each : each(entry!)));
-    const given = Object.fromEntries(paths.map((each) => [each, valueAt(this.answers, each)]));
+    const given = Object.fromEntries(parentsOf(config, entry).map((each) => [each, valueAt(this.answers, each)]));
     if (!query || query.enabled?.(given, entry) === false) return [];
     const key = JSON.stringify([path, given]);
     const fetched =
@@ -196,15 +194,15 @@ export class FormSession {
   /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
     const { validationSchema } = this.service;
-    const { shape } = validationSchema;
-    const closed = this.#closed;
+    const isClosed = (id: unknown) => this.#closed?.has(id as string);
     // A registered answer of a wrong type would silence what is said of the others.
-    const isFine = ([id, answer]: [string, unknown]) => !closed?.has(id) || shape[id]?.safeParse(answer).success;
-    const checked = closed ? Object.fromEntries(Object.entries(this.answers).filter(isFine)) : this.answers;
-    const { error } = validationSchema.safeParse(checked, { error: plainErrors, jitless: true });
+    const checked = Object.entries(this.answers).filter(
+      ([id, answer]) => !isClosed(id) || validationSchema.shape[id]?.safeParse(answer).success,
+    );
+    const { error } = validationSchema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
     return (error?.issues ?? [])
-      .map(({ path, message }) => ({ path: path.join('.'), message }))
-      .filter(({ path }) => !closed?.has(path.split('.')[0]!));
+      .filter(({ path }) => !isClosed(path[0]))
+      .map(({ path, message }) => ({ path: path.join('.'), message }));
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
@@ -242,8 +240,8 @@ export class FormSession {
 
   /** Level by level, for each cleared choice has fetched others. */
   #clearFetchedBy(path: string) {
-    for (const choice of this.#fetchedChoices.by(path, this.values)) {
-      if (!this.#closed?.has(choice) && isChoice(valueAt(this.values, choice))) this.operations.resetFields([choice]);
+    for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) {
+      if (!this.#closed?.has(choice) && codeOf(valueAt(this.values, choice))) this.operations.resetFields([choice]);
     }
   }
 
@@ -261,9 +259,9 @@ export class FormSession {
   }
 
   #changeEntries(path: string, change: (entries: FormValues[], fields: FieldConfig[]) => FormValues[]) {
-    const { config, entry, value } = this.#open(path);
+    const { config, entry } = this.#open(path);
     if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
-    this.#set(path, change((value ?? []) as FormValues[], config.fields ?? []));
+    this.#set(path, change((valueAt(this.values, path) ?? []) as FormValues[], config.fields ?? []));
     config.onChange?.(this.operations, entry);
   }
 }

@@ -1,4 +1,5 @@
 import type { FieldType, FormConfig } from '../form-model/types.ts';
+import { parentsOf } from './fetched-choices.ts';
 import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
 
 export interface Place {
@@ -43,8 +44,9 @@ function indexOf({ steps, subforms }: FormConfig, places: Place[], path: string)
 
 /** The answer that a list waits for: nobody can choose from it before. */
 function awaitedBy({ config, entry }: ShownField, places: Place[]): string | undefined {
-  const paths = (config.dependencies ?? []).map((each) => (typeof each === 'string' ? each : each(entry!)));
-  const answers = paths.map((path) => [path, places.find(({ field }) => field.path === path)?.field.value] as const);
+  const answers = parentsOf(config, entry).map(
+    (path) => [path, places.find(({ field }) => field.path === path)?.field.value] as const,
+  );
   if (config.query?.enabled?.(Object.fromEntries(answers), entry) !== false) return undefined;
   return answers.find(([, answer]) => !answer)?.[0];
 }

@@ -1,4 +1,12 @@
-import type { EntryPath, FieldConfig, StepConfig, SubformConfig } from '../form-model/types.ts';
+import {
+  type EntryPath,
+  type FieldConfig,
+  type FormConfig,
+  type FormValues,
+  type StepConfig,
+  type SubformConfig,
+  WITHOUT_ANSWER,
+} from '../form-model/types.ts';
 
 export interface ShownField {
   path: string;
@@ -15,6 +23,108 @@ export interface ShownField {
 export interface ShownStep {
   config: StepConfig;
   subforms: { config: SubformConfig; fields: ShownField[] }[];
+}
+
+export interface ShownForm {
+  steps: ShownStep[];
+  /** The answers without what doesn't show. */
+  answers: FormValues;
+}
+
+/** No chain of conditions is that long: some answer hides itself in the end. */
+const ENDLESS = 20;
+
+const takesEmptied = ({ hidden, type, multiple }: FieldConfig) =>
+  hidden !== true && !multiple && type !== 'multi-select' && !WITHOUT_ANSWER.includes(type);
+
+/** What was emptied counts only where somebody can answer again. */
+const withoutEmptied = (values: FormValues, fields: FieldConfig[], isLocked = false): FormValues =>
+  Object.fromEntries(
+    Object.entries(values).filter(([id, answer]) => {
+      const isEmptied = answer === '' || answer === null;
+      return !isEmptied || (!isLocked && fields.some((field) => field.id === id && takesEmptied(field)));
+    }),
+  );
+
+/**
+ * What a person sees of a form with these values. Only what shows decides what else shows: a hidden answer is left out
+ * at once, and all conditions are asked again until nothing changes. Of two answers that hide each other the later one
+ * stays. What a correction closes counts as it was registered.
+ */
+export function showForm({ steps, subforms }: FormConfig, values: FormValues, closed?: Set<string>): ShownForm {
+  const allFields = subforms.flatMap(({ fields }) => fields);
+  const given = closed ? values : withoutEmptied(values, allFields);
+  const answers = { ...given };
+  let isSettled = false;
+
+  function write(record: FormValues, id: string, answer: unknown) {
+    if (record[id] === answer) return;
+    isSettled = false;
+    if (answer === undefined) delete record[id];
+    else record[id] = answer;
+  }
+
+  function show(
+    fields: FieldConfig[],
+    given: FormValues,
+    record: FormValues,
+    prefix = '',
+    entry?: EntryPath,
+    isLocked = false,
+  ): ShownField[] {
+    const holds = (rule: FieldConfig['hidden']) => (typeof rule === 'function' ? rule(answers, entry) : rule === true);
+    return fields.flatMap((config) => {
+      const { id, type, multiple, hidden } = config;
+      if (holds(hidden)) {
+        // What never shows was written by other answers, and counts as they do.
+        write(record, id, hidden === true ? given[id] : undefined);
+        return [];
+      }
+      const path = prefix + id;
+      const disabled = isLocked || holds(config.disabled);
+      let value = given[id];
+      let entries: ShownField[][] = [];
+      if (type === 'object') {
+        const inner = config.fields ?? [];
+        const stored = Array.from((multiple ? (value ?? []) : [value]) as FormValues[], (each) =>
+          withoutEmptied(each ?? {}, inner, disabled),
+        );
+        // What shows of a list or group is left in a copy, which the first round makes.
+        if (record[id] === undefined || record[id] === value) {
+          write(record, id, multiple ? stored.map((each) => ({ ...each })) : { ...stored[0] });
+        }
+        value = record[id];
+        entries = stored.map((each, index) => {
+          const at = multiple ? `${path}.${index}` : path;
+          const copy = (multiple ? (value as FormValues[])[index] : value) as FormValues;
+          return show(inner, each, copy, `${at}.`, multiple ? at : entry, disabled);
+        });
+      } else write(record, id, value);
+      return { path, entry, config, value, disabled, required: holds(config.required), entries };
+    });
+  }
+
+  const isVisible = (part: StepConfig | SubformConfig) => !part.hidden?.(answers);
+  const isElsewhere = (id: string) => steps.some((step) => step.subforms.includes(id) && isVisible(step));
+
+  function showStep(step: StepConfig): ShownStep[] {
+    const isShown = isVisible(step);
+    const shown = step.subforms.flatMap((id) => {
+      const config = subforms.find((subform) => subform.id === id)!;
+      const isOpen = isVisible(config);
+      if (isShown && isOpen) return { config, fields: show(config.fields, given, answers) };
+      if (isOpen && isElsewhere(id)) return [];
+      for (const { id } of config.fields) if (!closed?.has(id)) write(answers, id, undefined);
+      return [];
+    });
+    return isShown ? [{ config: step, subforms: shown }] : [];
+  }
+
+  for (let round = 1; ; round++) {
+    isSettled = true;
+    const shown = steps.flatMap(showStep);
+    if (isSettled || round > ENDLESS) return { steps: shown, answers };
+  }
 }
 
 const withInner = (field: ShownField): ShownField[] => [field, ...field.entries.flat().flatMap(withInner)];

@@ -7,6 +7,7 @@ import { amendedIds } from '../form-kit/revise.ts';
 import { schemasIn } from '../form-kit/schema.ts';
 import { pathIn } from '../form-model/paths.ts';
 import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
+import { parentsOf } from '../form-session/fetched-choices.ts';
 import { option } from '../records/values.ts';
 import { type FieldInForm, fieldsInForm } from './fields-in-form.ts';
 import { checkPeople, correctionsOf } from './people.ts';
@@ -56,9 +57,6 @@ function checkShape(service: ServiceConfig, tellAt: TellAt) {
   }
 }
 
-const parentsOf = ({ field, entry }: Pick<FieldInForm, 'field' | 'entry'>) =>
-  (field.dependencies ?? []).map((path) => (typeof path === 'function' ? path(entry!) : path));
-
 /** Loaders and look-ups may refuse what they are given, but not break on it. */
 function onlyFailures(error: Error) {
   if (error instanceof TypeError) throw error;
@@ -71,7 +69,7 @@ async function runCallbacks({ field, entry, siblings }: FieldInForm, { answers, 
     if (typeof rule === 'function') rule(answers, entry);
   }
 
-  const parents = parentsOf({ field, entry }).map((path) => [path, operations.getField(path)]);
+  const parents = parentsOf(field, entry).map((path) => [path, operations.getField(path)]);
   const given = new Proxy(Object.fromEntries(parents), {
     get(values, path: string) {
       if (!(path in values)) tell(`needs "${path}", which is no dependency`);

@@ -5,7 +5,7 @@ import { clears } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { isFilledIn, isRecorded } from '../will/conditions.ts';
 import { executor as executorOfWill, mayHaveExecutor } from '../will/executor.ts';
-import { revised } from './typed.ts';
+import { revised } from './revised.ts';
 
 const isForeigner = all(has('executorNationality'), not(isIndian('executorNationality')));
 

@@ -7,7 +7,7 @@ import { legateePermanent, legateePresent } from '../will/party/address-ids.ts';
 import { individual, OPEN } from '../will/registering-legatee/individual.ts';
 import { registeringLegatee as registeringLegateeOfWill } from '../will/registering-legatee/registering-legatee.ts';
 import { permanentAddressOf, presentAddress } from './party-address.ts';
-import { revised } from './typed.ts';
+import { revised } from './revised.ts';
 
 const addresses = (): Field[] => [
   heading('legateeAsAPartyPresentStateHeading', 'Present Address of Individual', { colSpan: 12 }),

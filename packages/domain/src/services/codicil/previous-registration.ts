@@ -85,16 +85,3 @@ export const previousRegistration = (): Subform => ({
     ),
   ],
 });
-
-export const codicilText = (): Subform[] => [
-  {
-    id: 'uploadCodocil',
-    name: 'Upload the Codocil',
-    fields: [file('uploadWrittenCodocilDocument', 'Upload the Written Document of your Codocil')],
-  },
-  {
-    id: 'detailedCodocil',
-    name: 'Provide the details of Codocil',
-    fields: [text('provideDetailedCodocil', 'Provide Detailed Codocil')],
-  },
-];

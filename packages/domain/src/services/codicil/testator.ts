@@ -6,7 +6,7 @@ import { ids } from '../../form-kit/ids.ts';
 import { alike, amend, moved } from '../../form-kit/revise.ts';
 import { benefitProofs } from '../will/testator/residency.ts';
 import { testator as testatorOfWill } from '../will/testator/testator.ts';
-import { revised } from './typed.ts';
+import { revised } from './revised.ts';
 
 /** The registered will tells who the testator is, as far as it knows. */
 const KNOWN = ids`

@@ -96,6 +96,6 @@ export const placeElsewhere = ({ levels, ...own }: Place): Field[] =>
     levels: {
       city: { name: 'City/Town', shows: undefined },
       ...levels,
-      state: { list: 'States', keep: ({ uid }) => uid !== 'ST34', ...levels?.state },
+      state: { keep: ({ uid }) => uid !== 'ST34', ...levels?.state },
     },
   });

@@ -9,49 +9,27 @@ import { testator } from './testator.ts';
 import { firstWitness, secondWitness } from './witnesses.ts';
 
 /** What is asked of an application, in the order in which people are told: first what the action needs. */
-function asks(): Rule[] {
-  const [{ fields: ofTestator }, { fields: ofFirst }, { fields: ofSecond }] = [
-    testator(),
-    firstWitness(),
-    secondWitness(),
-  ];
-  return [
-    demands(previousRegistration().fields),
-    demands(
-      ofTestator,
-      ids`
-        revokeTestatorAadhaarConsent reviveTestatorAadhaarConsent revokeReviveTestatorGender
-        revokeTestatorDeclaration reviveTestatorDeclaration`,
-    ),
-    demands(
-      ofFirst,
-      ids`
-        revokeAadhaarConsentOfWitnessOne revokeDeclarationOfWitnessOne
-        reviveAadhaarConsentOfWitnessOne reviveDeclarationOfWitnessOne`,
-    ),
-    demands(
-      ofSecond,
-      ids`
-        revokeAadhaarConsentOfWitnessTwo revokeDeclarationOfWitnessTwo
-        reviveAadhaarConsentOfWitnessTwo reviveDeclarationOfWitnessTwo`,
-    ),
-    demands(ofTestator, ids`revokeReviveTestatorAadhaarNumber revokeReviveTestatorName`),
-    demands(
-      ofFirst,
-      ids`
-        revokeReviveAadhaarNumberOfWitnessOne revokeReviveNameOfWitnessOne revokeReviveBirthDateOfWitnessOne
-        revokeReviveRelationshipOfWitnessOne revokeReviveSpecifyRelationshipOfWitnessOne
-        revokeRevivePhotoOfWitnessOne revokeReviveMobileNumberOfWitnessOne`,
-    ),
-    demands(
-      ofSecond,
-      ids`
-        revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
-        revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
-        revokeRevivePhotoOfWitnessTwo revokeReviveMobileNumberOfWitnessTwo`,
-    ),
-  ];
-}
+const asks = (): Rule[] => [
+  demands(previousRegistration().fields),
+  demands(
+    [testator(), firstWitness(), secondWitness()].flatMap(({ fields }) => fields),
+    ids`
+      revokeTestatorAadhaarConsent reviveTestatorAadhaarConsent revokeReviveTestatorGender
+      revokeTestatorDeclaration reviveTestatorDeclaration
+      revokeAadhaarConsentOfWitnessOne revokeDeclarationOfWitnessOne
+      reviveAadhaarConsentOfWitnessOne reviveDeclarationOfWitnessOne
+      revokeAadhaarConsentOfWitnessTwo revokeDeclarationOfWitnessTwo
+      reviveAadhaarConsentOfWitnessTwo reviveDeclarationOfWitnessTwo
+
+      revokeReviveTestatorAadhaarNumber revokeReviveTestatorName
+      revokeReviveAadhaarNumberOfWitnessOne revokeReviveNameOfWitnessOne revokeReviveBirthDateOfWitnessOne
+      revokeReviveRelationshipOfWitnessOne revokeReviveSpecifyRelationshipOfWitnessOne
+      revokeRevivePhotoOfWitnessOne revokeReviveMobileNumberOfWitnessOne
+      revokeReviveAadhaarNumberOfWitnessTwo revokeReviveNameOfWitnessTwo revokeReviveBirthDateOfWitnessTwo
+      revokeReviveRelationshipOfWitnessTwo revokeReviveSpecifyRelationshipOfWitnessTwo
+      revokeRevivePhotoOfWitnessTwo revokeReviveMobileNumberOfWitnessTwo`,
+  ),
+];
 
 export const willRevocationFormConfig = serviceForm(() => ({
   required: ['doesTestatorWantsToRevokeOrRevive'],

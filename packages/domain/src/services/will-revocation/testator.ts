@@ -1,6 +1,7 @@
 import { consentTo } from '../../form-kit/blocks/witness.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, recording, type Subform } from '../../form-kit/fields.ts';
+import { ids } from '../../form-kit/ids.ts';
 import type { Scope } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import { isRevival, isRevocation } from './conditions.ts';
@@ -49,10 +50,9 @@ export const testator = (): Subform => ({
         address: { name: 'Full Address of Testator as per Aadhaar' },
       },
       {
-        given: [
-          ...['revokeTestatorAadhaarConsent', 'reviveTestatorAadhaarConsent'],
-          ...['revokeTestatorDeclaration', 'reviveTestatorDeclaration'],
-        ],
+        given: ids`
+          revokeTestatorAadhaarConsent reviveTestatorAadhaarConsent
+          revokeTestatorDeclaration reviveTestatorDeclaration`,
       },
     ),
     recording(

@@ -1,6 +1,7 @@
 import type { AgeProofIds } from '../../form-kit/blocks/age-proof.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import { checkbox, choices, type Subform } from '../../form-kit/fields.ts';
+import { clears } from '../../form-kit/handlers.ts';
 import { nationalities } from '../../form-kit/loaders.ts';
 import { ageProof } from './party/age-proof.ts';
 import { CONSENT } from './party/consent.ts';
@@ -77,7 +78,7 @@ export const authorisedPerson = (): Subform => ({
       },
     ),
     ...ageProof(proof, 'Authorised Person', {
-      document: { needed: 'Please select the age proof.' },
+      document: { needed: 'Please select the age proof.', onChange: clears(proof.upload) },
       birthProof: { needed: 'Please Select an option to provide the proof.' },
       number: { name: 'Birth Registration Number', needed: 'Please Select an Birth Registration Number.' },
       name: { placeholder: 'Name of the Authorised Person' },

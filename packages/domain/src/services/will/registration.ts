@@ -1,14 +1,13 @@
 import { type More, radio, type Subform, select } from '../../form-kit/fields.ts';
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { isUploaded } from './conditions.ts';
 
-const PARTIES = [
-  ...['testator-details', 'present-address-of-testator', 'permanent-address-testator'],
-  ...['designatedPartyOtherTestatorDetails', 'executor-details'],
-  ...['present-address-of-executor', 'permanent-address-executor'],
-  ...['legateeDetails', 'details-of-legatees-for-filling-form'],
-  ...['authorized-person-details', 'authorisedPersonPresentAddress', 'authorisedPersonPermanentAddress'],
-];
+const PARTIES = ids`
+  testator-details present-address-of-testator permanent-address-testator designatedPartyOtherTestatorDetails
+  executor-details present-address-of-executor permanent-address-executor
+  legateeDetails details-of-legatees-for-filling-form
+  authorized-person-details authorisedPersonPresentAddress authorisedPersonPermanentAddress`;
 
 export const registeringParty = (more: More) =>
   select(
@@ -42,8 +41,9 @@ export const registration = (): Subform => ({
           resetsSubforms(
             'jurisdiction-details',
             ...PARTIES,
-            ...['details-of-immovable-estate', 'details-of-movable-estate', 'details-of-others-estate'],
-            ...['other-details', 'recordWillVideo', 'witnesses-details'],
+            ...ids`
+              details-of-immovable-estate details-of-movable-estate details-of-others-estate
+              other-details recordWillVideo witnesses-details`,
           ),
         ),
       },

@@ -6,13 +6,13 @@ import { alike, amend, type Differences, relabelled } from '../../../form-kit/re
 import * as will from '../../will/estate/index.ts';
 
 /** The will's subform, where less is marked as required, and with what else differs. */
-const revised = (subform: Subform, unmarked: string[], differences: Differences): Subform => ({
+const revisedEstate = (subform: Subform, unmarked: string[], differences: Differences): Subform => ({
   ...subform,
   fields: amend(amend(subform.fields, alike(unmarked, { optional: true })), differences),
 });
 
 export const immovableEstate = () =>
-  revised(
+  revisedEstate(
     will.immovableEstate('typed'),
     ids`
       doesTheTestatorHasAnyImmovableEstate categoryOfImmovableEstate
@@ -57,7 +57,7 @@ const withPhotosExchanged = (fields: Field[]): Field[] =>
 
 export function movableEstate(): Subform {
   const estate = will.movableEstate(true);
-  return revised(
+  return revisedEstate(
     { ...estate, fields: withPhotosExchanged(estate.fields) },
     ids`
       doesTheTestatorHasAnyMovableEstate movablePropertyCategory
@@ -84,4 +84,5 @@ export function movableEstate(): Subform {
   );
 }
 
-export const othersEstate = () => revised(will.othersEstate(), [], { otherEstateLoanType: { name: 'Type of loan ' } });
+export const othersEstate = () =>
+  revisedEstate(will.othersEstate(), [], { otherEstateLoanType: { name: 'Type of loan ' } });

@@ -1,5 +1,5 @@
 import { levelsFrom } from '../../../form-kit/address-levels.ts';
-import { always, has, not } from '../../../form-kit/conditions.ts';
+import { has, not } from '../../../form-kit/conditions.ts';
 import { date, file, heading, type Subform } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { ids } from '../../../form-kit/ids.ts';
@@ -92,7 +92,6 @@ export const sharedOutside = (hasTypedWard = false): Subform => ({
       {
         sharedHouseOtherOwnershipStatus: {
           when: not(isIntending),
-          neededWhen: always,
           onChange: clears(
             ...ids`
               sharedHouseOtherRentOwnerName sharedHouseOtherRentMobile sharedHouseOtherRentProofSelect

@@ -1,3 +1,4 @@
+import type { Decree } from '../../../form-kit/blocks/decree.ts';
 import { NULLITY as ANNULLED, DIVORCE as DIVORCED, type Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import type { More } from '../../../form-kit/fields.ts';
 import type { EndOfMarriageIds } from './partner.ts';
@@ -5,7 +6,7 @@ import type { EndOfMarriageIds } from './partner.ts';
 type Slots = Partial<Record<keyof EndOfMarriageIds, More>>;
 
 /** How the end of a partner's marriage is spoken of, where it isn't as that of a spouse's earlier one. */
-export interface OwnTerms extends Terms {
+export interface OwnTerms extends Terms, Pick<Decree, 'shownAnyway'> {
   differences: Slots;
 }
 
@@ -34,7 +35,7 @@ export const COMMON: Slots = {
   establishment: { optional: true, needed: 'Establishment is required' },
   supremeCourt: { name: 'Supreme Court Name' },
   caseNumber: { maxLength: 6 },
-  caseYear: { placeholder: 'Case Year', needed: undefined },
+  caseYear: { placeholder: 'Case Year' },
   diaryNumber: { needed: 'Diary number is required' },
   cnrOnDecree: { placeholder: 'CNR Number' },
   certificateNumber: { placeholder: 'Acknowledgement Certificate Number', maxLength: undefined },
@@ -50,6 +51,7 @@ export const DIVORCE: OwnTerms = {
     ...DIVORCED.labels,
     certificate: 'Acknowledgement Certificate Number for Decree of Divorce (if registered under HVN)',
   },
+  shownAnyway: ['state', 'district', 'complex', 'establishment', 'districtCourt', 'highCourt'],
   differences: {
     way: { name: 'Marriage Dissolved Through', needed: 'Marriage dissolved through is required' },
     proof: { needed: 'Proof of Divorce is required' },

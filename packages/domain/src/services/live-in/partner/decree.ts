@@ -19,8 +19,6 @@ function answersTo({ date, way, proof, court, mode }: EndOfMarriageIds, { values
     isUnderCode,
     isDecree: is(way, values.decree),
     isJudgement: is(proof, values.judgement),
-    isDistrictCourt,
-    isHighCourt,
     isSupremeCourt,
     isOfLowerCourt: any(isDistrictCourt, isHighCourt),
     byNumber: is(mode, values.byNumber),
@@ -33,8 +31,8 @@ function endOfMarriage(ids: EndOfMarriageIds, own: OwnTerms, byNumber: string): 
   const { differences, ...terms } = own;
   const { isDated, isUnderCode, isDecree, isJudgement, isSupremeCourt, isOfLowerCourt, byHand } = answersTo(ids, own);
   const isProven = all(isDated, any(isUnderCode, isDecree));
-  const described = { when: all(isJudgement, any(isSupremeCourt, byHand)), neededWhen: all(isJudgement, byHand) };
-  const isEarly = all(isDated, not(isUnderCode));
+  const isDescribed = all(isJudgement, byHand);
+  const ofCustomaryLaw = { when: is(ids.way, terms.values.customary) };
   const fields = decree({
     ids,
     ...terms,
@@ -44,39 +42,23 @@ function endOfMarriage(ids: EndOfMarriageIds, own: OwnTerms, byNumber: string): 
     clearsTo: { proof: 'organizationProof', court: 'organizationProof', mode: 'organizationProof' },
     clears: { state: [], district: [], complex: [], establishment: [], districtCourt: [], highCourt: [] },
   });
-  return amend(
-    amend(amend(fields, ids, COMMON), ids, {
-      way: { when: isEarly, neededWhen: isEarly },
-      proof: { when: any(all(isDated, isUnderCode), isDecree), neededWhen: isProven },
-      mode: { when: all(isJudgement, not(isSupremeCourt)), neededWhen: all(isJudgement, isOfLowerCourt) },
-      supremeCourt: { options: SUPREME_COURT, disabled: true },
-      caseNumber: described,
-      caseYear: described,
-      cnrOnDecree: described,
-      upload: described,
-      organization: { when: is(ids.way, terms.values.customary) },
-      organizationAddress: { when: is(ids.way, terms.values.customary) },
-      organizationProof: { when: is(ids.way, terms.values.customary) },
-    }),
-    ids,
-    differences,
-  );
+  const worded = amend(amend(fields, ids, COMMON), ids, differences);
+  return amend(worded, ids, {
+    way: { neededWhen: all(isDated, not(isUnderCode)) },
+    proof: { when: any(all(isDated, isUnderCode), isDecree), neededWhen: isProven },
+    mode: { when: all(isJudgement, not(isSupremeCourt)), neededWhen: all(isJudgement, isOfLowerCourt) },
+    supremeCourt: { options: SUPREME_COURT, disabled: true },
+    caseNumber: { neededWhen: isDescribed },
+    cnrOnDecree: { when: all(isJudgement, any(isSupremeCourt, byHand)) },
+    upload: { neededWhen: isDescribed },
+    organization: ofCustomaryLaw,
+    organizationAddress: ofCustomaryLaw,
+    organizationProof: ofCustomaryLaw,
+  });
 }
 
-/** A court's lists show by the court and the mode alone. */
-export function divorce({ divorce: ids, previousStatus, caseByNumber }: Partner): Field[] {
-  const { isDistrictCourt, isHighCourt, isOfLowerCourt, byHand } = answersTo(ids, DIVORCE);
-  const inDistrict = { when: all(isDistrictCourt, byHand) };
-  const fields = amend(endOfMarriage(ids, DIVORCE, caseByNumber), ids, {
-    state: { when: all(isOfLowerCourt, byHand) },
-    district: inDistrict,
-    complex: inDistrict,
-    establishment: inDistrict,
-    districtCourt: inDistrict,
-    highCourt: { when: all(isHighCourt, byHand) },
-  });
-  return askedWhen(is(previousStatus, 'divorcee'), fields, [ids.way, ids.proof]);
-}
+export const divorce = ({ divorce: ids, previousStatus, caseByNumber }: Partner): Field[] =>
+  askedWhen(is(previousStatus, 'divorcee'), endOfMarriage(ids, DIVORCE, caseByNumber), [ids.way, ids.proof]);
 
 export function nullity({ nullity: ids, previousStatus, caseByNumber, name }: Partner): Field[] {
   const { isDated, isUnderCode, isDecree, ...answers } = answersTo(ids, NULLITY);

@@ -1,4 +1,4 @@
-import { choices } from '../../../form-kit/fields.ts';
+import { relabelled } from '../../../form-kit/revise.ts';
 import type { Partner } from './partner.ts';
 
 export const man: Partner = {
@@ -222,9 +222,7 @@ export const man: Partner = {
     levels: { tehsil: { list: 'Teshsil' }, municipalWardNumber: { maxLength: undefined } },
   },
   differences: {
-    liveInSelectPermanentEmployeeCentralManProof: {
-      options: choices({ certificate: 'Certificate from Employer ', other: 'Other Documentary Proof of Employment' }),
-    },
+    liveInSelectPermanentEmployeeCentralManProof: relabelled({ certificate: 'Certificate from Employer ' }),
     manParentAadhaarMail: { name: 'E-mail ID of Mother/Father' },
     manAgeProofDocumentSelection: { name: 'Select document for Age proof' },
     manBirthCertificateRegistrationDateOfBirth: { placeholder: 'Date of birth' },

@@ -27,7 +27,7 @@ export function permanentAddress(partner: Partner, hasTypedWard = false): Subfor
         levels: {
           ...levels,
           state: { disabled: isResident(partner) },
-          district: { neededWhen: has(ids.state), ...levels?.district },
+          district: { neededWhen: has(ids.state) },
           tehsil: { neededWhen: has(ids.district), ...levels?.tehsil },
           stationType: { neededWhen: all(has(ids.state), has(ids.district)) },
         },

@@ -117,7 +117,7 @@ export function residency(partner: Partner): Field[] {
 /** The demands among these fields, in the order in which people are told. */
 export function demandsOfResidency(partner: Partner): Rule {
   const { residency: ids, name } = partner;
-  const fields = moved(residency(partner), ids.connectionNumber, ids.beneficiaryProof);
+  const fields = residency(partner);
   return demands(
     name === 'Woman'
       ? moved(fields, ids.otherScheme, ids.beneficiaryProof)

@@ -7,7 +7,7 @@ import { details } from '../partner/details.ts';
 import type { Partner } from '../partner/partner.ts';
 import { permanentAddress } from '../partner/permanent-address.ts';
 import { closed, isAbove21, isUpTo21, readOnly, registeredIdentity } from '../registered-statement.ts';
-import { registration } from '../statement/registration.ts';
+import { location, OFFICE, registration } from '../statement/registration.ts';
 import { residencies } from './residency.ts';
 
 const LOCATIONS = {
@@ -21,23 +21,12 @@ const OUTSIDE = 'partnerResidentOfOutsideVeldoria';
 
 /** How the statement was registered. */
 export function registeredDetails(): Subform {
-  const asked = registration().fields;
-  const of = (...ids: string[]) => asked.filter(({ id }) => ids.includes(id));
-  const fields = [
-    ...of('liveInStatus', 'registrationType', WITHIN, OUTSIDE),
-    ...residencies(),
-    ...of(
-      'intendSharedHouseOwnershipStatus',
-      'intendedPlaceVDSelectDistrict',
-      'intendedPlaceVDSubDivision',
-      'registrarSelection',
-    ),
-  ];
+  const office = registration().fields.filter(({ id }) => OFFICE.includes(id));
   const open = ids`womanUploadOtherEmployementProof womanResidencyTenantActionButton manResidencyTenantActionButton`;
   return {
     id: 'registration-details',
     name: 'Provisional Registration Details',
-    fields: amend(readOnly(fields, open), {
+    fields: amend(readOnly([...location(), ...residencies(), ...office], open), {
       liveInStatus: { onChange: clears('registrationType', WITHIN, OUTSIDE) },
       registrationType: {
         name: 'Select the registration type',
@@ -45,9 +34,6 @@ export function registeredDetails(): Subform {
         onChange: clears(WITHIN, OUTSIDE),
       },
       [OUTSIDE]: { onChange: clears('liveInResidentWoman', 'liveInResidentMan') },
-      liveInSelectPermanentResidencyWomanProofNotLessOneYear: { optional: true },
-      womanResidencyPassportExtracts: { name: 'Upload Relevant extracts of Passport ' },
-      liveInSelectPermanentEmployeeCentralManProof: relabelled({ certificate: 'Certificate from Employer ' }),
       manResidencyTenantActionButton: { disabled: true },
       liveInSelectPermanentResidencyWomanProofOfScheme: { name: 'Select Proof of Residency' },
       liveInSelectPermanentResidencyManProofOfScheme: relabelled({

@@ -2,7 +2,7 @@ import { all, is } from '../../../form-kit/conditions.ts';
 import { type Field, file, radio, select, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { tenants } from '../../../form-kit/registries.ts';
-import { onlyWhen } from '../../../form-kit/revise.ts';
+import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { man } from '../partner/man.ts';
 import { isResident, type Partner } from '../partner/partner.ts';
 import { woman } from '../partner/woman.ts';
@@ -67,7 +67,7 @@ function residency(partner: Partner, benefit: BenefitIds): Field[] {
   });
   const rents = { when: all(is(ids.category, 'category-4'), is(ids.yearProof, 'rent')) };
   const half = { ...rents, colSpan: 6 } as const;
-  return onlyWhen(isResident(partner), [
+  const fields = [
     radio(ids.category, `Select the category of Residency for ${name}`, CATEGORIES),
     permanent.question,
     permanent.upload(ids.domicile, 'Upload Domicile Certificate', 'domicile'),
@@ -100,7 +100,8 @@ function residency(partner: Partner, benefit: BenefitIds): Field[] {
     }),
     ofBenefit.upload(benefit.cardOfNumber, 'Upload Beneficiary Card', 'number'),
     ofBenefit.upload(ids.otherDocument, 'Upload other Valid document', 'other'),
-  ]);
+  ];
+  return onlyWhen(isResident(partner), amend(fields, partner.differences));
 }
 
 export const residencies = (): Field[] => [...residency(woman, WOMANS_BENEFIT), ...residency(man, MANS_BENEFIT)];

@@ -1,13 +1,19 @@
-import { has, is } from '../../../form-kit/conditions.ts';
+import { has, inForm, is } from '../../../form-kit/conditions.ts';
 import { choices, entries, heading, type Subform, select, YES_NO } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import { amend, neededWhen } from '../../../form-kit/revise.ts';
+import type { Scope } from '../../../form-kit/scope.ts';
 import { type ChildIds, child } from '../child.ts';
 import { isIntending } from '../conditions.ts';
 import { PARTNERS } from '../household/ownership.ts';
 
-const BEFORE = { 'born-before-live-in-relationship': 'Yes - Before the current live-in relationship' };
-const DURING = { 'born-in-live-in-relationship': 'Yes - Child of the current live-in relationship' };
+/** Who only intends to live together has no child of the relationship yet. */
+export const kindsOfChild = (scope: Scope) => ({
+  'born-before-live-in-relationship': 'Yes - Before the current live-in relationship',
+  ...(!inForm(isIntending)(scope) && {
+    'born-in-live-in-relationship': 'Yes - Child of the current live-in relationship',
+  }),
+});
 
 const isFromBefore = is('partnerAnyChildC3', 'born-before-live-in-relationship');
 
@@ -47,17 +53,12 @@ const isRelated = is('partnerAnyChildC3', 'born-before-live-in-relationship', 'b
 
 /** A child of the partners, from before their relationship or of it. */
 export const childOfPartners = (more?: Parameters<typeof child>[1]) => [
-  select(
-    'partnerAnyChildC3',
-    'Select an option',
-    ({ form }) => choices(isIntending({ form, here: form }) ? BEFORE : { ...BEFORE, ...DURING }),
-    {
-      needed: 'Please select the which partner have children',
-      onChange({ here, set }) {
-        for (const id of Object.keys(here)) if (id !== 'partnerAnyChildC3') set(id, null);
-      },
+  select('partnerAnyChildC3', 'Select an option', (scope) => choices(kindsOfChild(scope)), {
+    needed: 'Please select the which partner have children',
+    onChange({ here, set }) {
+      for (const id of Object.keys(here)) if (id !== 'partnerAnyChildC3') set(id, null);
     },
-  ),
+  }),
   heading(
     'partnerAnyChildHeading1',
     'Here the term child means a biological child and includes an adopted child, an illegitimate child, or a child born through surrogacy or assisted reproductive technology.',

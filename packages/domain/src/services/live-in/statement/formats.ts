@@ -9,7 +9,18 @@ export const mobileNumber = digits.length(10, 'Mobile number must be 10 digits')
 export const email = z.email('Invalid email address');
 const text = z.string();
 const only = (value: string, message: string) => text.refine((told) => told === value, message);
-const atMost16 = (message: string) => startsWithoutSpace.max(16, message);
+
+/** The numbers of the courts' cases that ended a marriage. */
+export const caseNumbers = (typed: z.ZodString): Formats => [
+  [typed.max(16, 'CNR number must be under 16 digit'), ids`womanCnrApiNumberDivorcee womanCnrApiNumberNullity`],
+  [
+    typed.max(16, 'CNR number must be under 16 digits'),
+    ids`womanDivorceCNRNumber womanAnnulledCNRNumber manCnrApiNumberDivorcee manDivorceCNRNumber manAnnulledCNRNumber`,
+  ],
+  [typed.max(16, 'Case Number must be under 16 digit'), ids`womanDivorceCaseNumber`],
+  [typed.max(16, 'Case number must be under 16 digits'), ids`womanAnnulledCaseNumber`],
+  [typed.max(16, 'Case number must be under 16 digit'), ids`manDivorceCaseNumber manAnnulledCaseNumber`],
+];
 
 export const kinds: Answers['kinds'] = { string: startsWithoutSpace, date: dateTimeText };
 
@@ -78,14 +89,7 @@ export const formats = (): Formats => [
       womanMailId manMailId womanParentAadhaarMail manParentAadhaarMail
       womanGuardianAadhaarMail manGuardianAadhaarMail`,
   ],
-  [atMost16('CNR number must be under 16 digit'), ids`womanCnrApiNumberDivorcee womanCnrApiNumberNullity`],
-  [
-    atMost16('CNR number must be under 16 digits'),
-    ids`womanDivorceCNRNumber womanAnnulledCNRNumber manCnrApiNumberDivorcee manDivorceCNRNumber manAnnulledCNRNumber`,
-  ],
-  [atMost16('Case Number must be under 16 digit'), ids`womanDivorceCaseNumber`],
-  [atMost16('Case number must be under 16 digits'), ids`womanAnnulledCaseNumber`],
-  [atMost16('Case number must be under 16 digit'), ids`manDivorceCaseNumber manAnnulledCaseNumber`],
+  ...caseNumbers(startsWithoutSpace),
   [
     startsWithoutSpace.max(6, 'Municipal ward number must be under 6 digit'),
     ids`manPermanentVdMunicipalWardNumber intendedSharedHouseVdMunicipalWardNumber`,

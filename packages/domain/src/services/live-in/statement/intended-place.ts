@@ -43,7 +43,7 @@ export const intendedPlace = (): Field[] =>
         tehsil: { name: 'Sub-Division', list: 'Sub-Division' },
         area: { shows: undefined },
         ward: { shows: (at) => all(at('area', 'AR02'), at('municipalArea')) },
-        cantonmentBoard: { by: { districtUid: 'district' }, fixed: isHome, needs: [] },
+        cantonmentBoard: { by: { districtUid: 'district' }, fixed: isHome },
         patwariChowki: { shows: (at) => at('stationType', 'patwari-chowki') },
       },
     }),

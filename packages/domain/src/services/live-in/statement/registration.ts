@@ -17,7 +17,7 @@ const WITHIN = 'partnerResidentOfWithinVeldoria';
 const OUTSIDE = 'partnerResidentOfOutsideVeldoria';
 const OWNERSHIP = 'intendSharedHouseOwnershipStatus';
 /** What the registrar's office is found by. */
-const OFFICE = [OWNERSHIP, ...ids`intendedPlaceVDSelectDistrict intendedPlaceVDSubDivision registrarSelection`];
+export const OFFICE = [OWNERSHIP, ...ids`intendedPlaceVDSelectDistrict intendedPlaceVDSubDivision registrarSelection`];
 
 const HOUSEHOLD_SUBFORMS = [
   'shared-house-hold-details-within-vd',

@@ -13,8 +13,7 @@ import {
 import { clears, countsAge } from '../../../form-kit/handlers.ts';
 import { amend, onlyWhen } from '../../../form-kit/revise.ts';
 import { type ChildIds, child } from '../child.ts';
-import { isIntending } from '../conditions.ts';
-import { childOfPartners } from '../statement/children.ts';
+import { childOfPartners, kindsOfChild } from '../statement/children.ts';
 
 const ids: ChildIds = {
   adoptedOrBorn: 'notRegisterdChildAdoptedOrBorn',
@@ -112,12 +111,6 @@ export const endAndChildren = (): Subform => ({
   ],
 });
 
-const KINDS = {
-  'born-before-live-in-relationship': 'Yes - Before the current live-in relationship',
-  'born-in-live-in-relationship': 'Yes - Child of the current live-in relationship',
-  no: 'No',
-};
-
 /** The children that the registration told of; their birth records can still be fetched. */
 export function registeredChildren(): Subform {
   const list = 'childrenDetailsOfPartners';
@@ -136,10 +129,7 @@ export function registeredChildren(): Subform {
         amend(fields, {
           partnerAnyChildC3: {
             name: 'Does either or both partners have any children?',
-            options({ form }) {
-              const { 'born-in-live-in-relationship': during, ...others } = KINDS;
-              return choices(isIntending({ form, here: form }) ? others : KINDS);
-            },
+            options: (scope) => choices({ ...kindsOfChild(scope), no: 'No' }),
           },
           partnerChildBeforeAdoptOrBorn: { when: all(has('partnerAnyChildC3'), not(is('partnerAnyChildC3', 'no'))) },
           selectModeBornChildDetails: { optional: true },

@@ -3,10 +3,9 @@ import { unchecked } from '../../../form-kit/formats.ts';
 import { ids } from '../../../form-kit/ids.ts';
 import type { Formats } from '../../../form-kit/schema.ts';
 import { dateTimeText, file, option } from '../../../records/values.ts';
-import { email, tenDigits } from '../statement/formats.ts';
+import { caseNumbers, email, tenDigits } from '../statement/formats.ts';
 
 const text = z.string();
-const atMost16 = (message: string) => text.max(16, message);
 
 export const required = ids`
   terminationStatement liveinRegistrationNo liveInStatus registrationType
@@ -28,14 +27,7 @@ export const formats = (): Formats => [
       manAadhaarBirthDate womanDateOfDivorce womanDateOfNullityOfMarriage manDateOfDivorce manDateOfNullityOfMarriage
       liveInEntryDate liveInEntryDateOutsideVd partnerChildBirthDate`,
   ],
-  [atMost16('CNR number must be under 16 digit'), ids`womanCnrApiNumberDivorcee womanCnrApiNumberNullity`],
-  [
-    atMost16('CNR number must be under 16 digits'),
-    ids`womanDivorceCNRNumber womanAnnulledCNRNumber manCnrApiNumberDivorcee manDivorceCNRNumber manAnnulledCNRNumber`,
-  ],
-  [atMost16('Case Number must be under 16 digit'), ids`womanDivorceCaseNumber`],
-  [atMost16('Case number must be under 16 digits'), ids`womanAnnulledCaseNumber`],
-  [atMost16('Case number must be under 16 digit'), ids`manDivorceCaseNumber manAnnulledCaseNumber`],
+  ...caseNumbers(text),
   [text.max(6, 'Municipal ward number must be under 6 digit'), ids`intendedSharedHouseVdMunicipalWardNumber`],
   [
     tenDigits,

@@ -7,17 +7,17 @@ import { permanentAddress as registeredAddress } from '../partner/permanent-addr
 export function permanentAddress(partner: Partner): Subform {
   const { address: ids } = partner;
   const { fields, ...subform } = registeredAddress(partner, true);
-  const always = { neededWhen: undefined };
+  const whileShown = { neededWhen: undefined };
   const chowki = { needed: 'Patwari chowki is required' };
   return {
     ...subform,
     fields: amend(fields, ids, {
-      district: always,
-      tehsil: always,
+      district: whileShown,
+      tehsil: whileShown,
       nagarNigam: { needed: 'Nagar Nigam is required' },
       fullAddress: { needed: 'Full address is required' },
-      stationType: always,
-      policeStation: always,
+      stationType: whileShown,
+      policeStation: whileShown,
       patwariChowki: chowki,
       typedPatwariChowki: chowki,
     }),

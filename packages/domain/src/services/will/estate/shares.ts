@@ -3,12 +3,12 @@ import { button, entries, type Field, heading, multiSelect, number, text } from 
 import type { Handler } from '../../../form-kit/handlers.ts';
 import { choice, type Scope } from '../../../form-kit/scope.ts';
 import type { FormValues } from '../../../form-model/types.ts';
-import { legatees } from './legatees.ts';
+import { allLegatees } from './legatee-options.ts';
 
 export type ShareIds = Record<'heading' | 'legatees' | 'shares' | 'name' | 'share' | 'split', string>;
 
 /** Who receives a property, and how much of it. */
-export function shares(ids: ShareIds, title: string, isNeeded: Condition = always, offered = legatees): Field[] {
+export function shares(ids: ShareIds, title: string, isNeeded: Condition = always, offered = allLegatees): Field[] {
   const sharesIn = ({ here }: Scope) => (here[ids.shares] || []) as FormValues[];
 
   const giveShares: Handler = (editor) => {

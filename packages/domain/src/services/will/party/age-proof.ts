@@ -1,5 +1,4 @@
 import * as blocks from '../../../form-kit/blocks/age-proof.ts';
-import { clears } from '../../../form-kit/handlers.ts';
 import { amend, type Differences } from '../../../form-kit/revise.ts';
 
 /** What proves a party's age, in the words of a will. */
@@ -21,7 +20,7 @@ export const ageProof = (
     birthProofs,
   });
   const ofWills = amend(fields, ids, {
-    document: { name: 'Select Document for Age Proof', onChange: clears(ids.upload) },
+    document: { name: 'Select Document for Age Proof' },
     birthProof: { needed: undefined },
     number: { name: 'Birth Registration Number ', placeholder: 'Birth Registration Number', colSpan: 6 },
     name: { optional: true },

@@ -104,7 +104,6 @@ export const testator = (): Subform => ({
           passport: 'Passport',
         }),
         needed: 'Please select an age proof',
-        onChange: clears(proof.birthProof, proof.number, proof.name, proof.birthDate, proof.upload),
       },
       number: { needed: 'Please provide birth certificate registration number' },
       name: { placeholder: 'Name of the Testator', needed: 'Please provide birth certificate registration name' },

@@ -99,7 +99,7 @@ const farm = (): Property => ({
     share: 'agriculturePropertyDistribution',
     split: 'agriculturePropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Agriculture Property',
+  sharesTitle: 'Selection of Legatee for Agriculture Property',
   liability: {
     heading: 'livestockAnimalHusbLiabilityHeading',
     question: 'livestockAnimalHusbAnyLiability',

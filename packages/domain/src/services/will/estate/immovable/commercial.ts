@@ -17,7 +17,7 @@ interface Building {
   ids: BuildingIds;
   address: PropertyAddressIds;
   shares: ShareIds;
-  legatees: string;
+  sharesTitle: string;
   liability: LiabilityIds;
   /** What a missing category is said to be the type of. */
   owner: string;
@@ -101,7 +101,7 @@ const personal = (): Building => ({
     share: 'commercialPropertyDistribution',
     split: 'commercialPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Commercial Property',
+  sharesTitle: 'Selection of Legatee for Commercial Property',
   liability: {
     heading: 'commercialPropertyLiabilityHeading',
     question: 'commercialPersonalPropertyAnyLiability',
@@ -161,7 +161,7 @@ const propritorshipFirm = (): Building => ({
     share: 'propritorshipFirmDistribution',
     split: 'propritorshipFirmdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Properitorship Firm Property',
+  sharesTitle: 'Selection of Legatee for Properitorship Firm Property',
   liability: {
     heading: 'commercialPropritorshipPropertyLiabilityHeading',
     question: 'commercialPropritorshipPropertyAnyLiability',

@@ -46,7 +46,7 @@ export const otherProperty = (): Property => ({
     share: 'immovableOtherPropertyDistribution',
     split: 'immovableOtherPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Residential Property',
+  sharesTitle: 'Selection of Legatee for Residential Property',
   liability: {
     heading: 'immovableOtherEstateLiabilityHeading',
     question: 'immovableOtherEstateAnyLiability',

@@ -2,7 +2,7 @@ import { always, has, is } from '../../../../form-kit/conditions.ts';
 import { type Field, file, heading, select, text } from '../../../../form-kit/fields.ts';
 import { clears } from '../../../../form-kit/handlers.ts';
 import { amend, type Differences, neededWhen, reworded, shownWhen } from '../../../../form-kit/revise.ts';
-import { namedLegatees } from '../legatees.ts';
+import { namedLegatees } from '../legatee-options.ts';
 import { type LiabilityIds, liability } from '../liability.ts';
 import { type ShareIds, shares } from '../shares.ts';
 import { type PropertyAddressIds, propertyAddress, type Wards } from './address.ts';
@@ -15,8 +15,7 @@ export interface Property {
   address: PropertyAddressIds;
   proofs: Field[];
   shares: ShareIds;
-  /** The heading above the legatees. */
-  legatees: string;
+  sharesTitle: string;
   liability: LiabilityIds;
   otherDetails: [id: string, placeholder: string];
   /** Conditional fields that show only with the kind as well, besides the city. */
@@ -36,7 +35,7 @@ export function property({ kind, address, otherDetails: [id, placeholder], ...ea
     ...each.about,
     ...propertyAddress(address, wards, each.keepsCity),
     ...neededWhen(isProven, each.proofs),
-    ...amend(shares(each.shares, each.legatees, isProven, namedLegatees), each.shares, {
+    ...amend(shares(each.shares, each.sharesTitle, isProven, namedLegatees), each.shares, {
       name: { optional: false },
       share: { optional: false },
     }),

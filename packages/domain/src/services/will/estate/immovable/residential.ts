@@ -81,7 +81,7 @@ export const residence = (): Property => ({
     share: 'residentialPropertyDistribution',
     split: 'residentialPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Residential Property',
+  sharesTitle: 'Selection of Legatee for Residential Property',
   liability: {
     heading: 'residentialPropertyLiabilityHeading',
     question: 'residentialPropertyAnyLiability',

@@ -77,7 +77,7 @@ export const bankAccounts = (): Category => ({
     share: 'bankAccountPropertyDistribution',
     split: 'bankAccountPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Bank Account',
+  sharesTitle: 'Selection of Legatee for Bank Account',
   otherDetails: ['partnershipfirmOtherDetails', 'Other Details', 'Other Detials'],
   messages: {
     bankAccount: 'Please provide the bank account details',

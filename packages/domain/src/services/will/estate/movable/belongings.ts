@@ -39,7 +39,7 @@ export const vehicles = (): Category => ({
     share: 'vehicalPropertyDistribution',
     split: 'vehicalPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Vehicles',
+  sharesTitle: 'Selection of Legatee for Vehicles',
   otherDetails: ['vehicleDetailsOtherDetails', 'Other Details (if any)', 'Other Details'],
   messages: {
     vehicles: 'Please provide the vehicle details',
@@ -73,7 +73,7 @@ export const pets = (): Category => ({
     share: 'petsDistribution',
     split: 'petsdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Pet Holding',
+  sharesTitle: 'Selection of Legatee for Pet Holding',
   otherDetails: ['petDetailsOtherDetails', 'Other details (if any)', 'Other Details (if any)'],
   messages: {
     pets: 'Please provide the pets details',
@@ -109,7 +109,7 @@ export const otherItems = (): Category => ({
     share: 'otherMovableDistribution',
     split: 'otherMovabledistributionEqually',
   },
-  legatees: 'Selection of Legatee for Other Immovable Property',
+  sharesTitle: 'Selection of Legatee for Other Immovable Property',
   otherDetails: ['otherImmovableDetailsOtherDetails', 'Other details (if any)', 'Other details (if any)'],
   messages: {
     other: 'Please provide the other details',

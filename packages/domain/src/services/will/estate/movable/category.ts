@@ -13,8 +13,7 @@ export interface Category {
   name: string;
   fields: Field[];
   shares: ShareIds;
-  /** The heading above the legatees. */
-  legatees: string;
+  sharesTitle: string;
   /** Legatees and liabilities must be told only while this holds. */
   areRightsNeeded?: Condition;
   /** The text field after the liabilities. */
@@ -48,7 +47,7 @@ export function listOf({ value, list, name, messages, differences = {}, ...categ
   const [id, caption = '', placeholder] = category.otherDetails ?? [];
   const fields = [
     ...category.fields,
-    ...amend(shares(category.shares, category.legatees, areRightsNeeded), category.shares, {
+    ...amend(shares(category.shares, category.sharesTitle, areRightsNeeded), category.shares, {
       legatees: { needed: 'Please select the property legatee' },
     }),
     heading(debts.heading, 'Liability Details'),

@@ -36,7 +36,7 @@ export const partnershipFirms = (): Category => ({
     share: 'partnershipFirmPropertyDistribution',
     split: 'partnershipFirmPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for PartnerShip Firm Property',
+  sharesTitle: 'Selection of Legatee for PartnerShip Firm Property',
   messages: {
     partnershipFirm: 'Please provide the details of partnership firm',
     partnershipfirmRegistrationNumber: 'Please provide the partnership firm registration number',
@@ -128,7 +128,7 @@ export const companyShares = (allAtOnce?: true): Category => ({
     share: 'companySharePropertyDistribution',
     split: 'companySharePropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Company Share in Property',
+  sharesTitle: 'Selection of Legatee for Company Share in Property',
   messages: {
     shareInCompany: 'Please provide the company details',
     companySharesDINNumber: 'Please provide the company shares DIN number',

@@ -74,7 +74,7 @@ export const electronicDevices = (): Category => ({
     share: 'electronicDeviceDistribution',
     split: 'electronicDevicedistributionEqually',
   },
-  legatees: 'Selection of Legatee for Electronic Appliances/Devices',
+  sharesTitle: 'Selection of Legatee for Electronic Appliances/Devices',
   otherDetails: ['partnershipfirmOtherDetails', 'Other Details', 'Other Details'],
   messages: {
     electronicAppliancesDevices: 'Please provide the electronic appliances details',

@@ -60,7 +60,7 @@ export const jewellery = (): Category => ({
     share: 'jewelleryPropertyDistribution',
     split: 'jewelleryPropertydistributionEqually',
   },
-  legatees: 'Selection of Legatee for Jewellery',
+  sharesTitle: 'Selection of Legatee for Jewellery',
   otherDetails: ['jewelleryDetailsOtherDetails', 'Other details (if any)', 'Other Details'],
   messages: {
     jewellery: 'Please provide the jewellery details',

@@ -54,7 +54,7 @@ export const royalties = (): Category => ({
     share: 'royaltiesDistribution',
     split: 'royaltiesdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Royalties from Creative Work or Inventions',
+  sharesTitle: 'Selection of Legatee for Royalties from Creative Work or Inventions',
   otherDetails: ['royaltiesDetailsOtherDetails', 'Other Details (if any)', 'Other Details (if any)'],
   messages: {
     royaltiesFromCreativeWorksOrInventions: 'Please provide the royalties details',

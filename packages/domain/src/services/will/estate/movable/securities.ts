@@ -37,7 +37,7 @@ export const dematAccounts = (): Category => ({
     share: 'dematAccountDistribution',
     split: 'dematAccountdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Demat A/c',
+  sharesTitle: 'Selection of Legatee for Demat A/c',
   otherDetails: ['dematDetailsOtherDetails', 'Other details (if any)', 'Other Details'],
   messages: {
     dematAc: 'Please provide the demat account details',
@@ -72,7 +72,7 @@ export const bonds = (): Category => ({
     share: 'bondsDistribution',
     split: 'bondsdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Bonds Holding',
+  sharesTitle: 'Selection of Legatee for Bonds Holding',
   otherDetails: ['bondsDetailsOtherDetails', 'Other details (if any)', 'Other Details'],
   messages: {
     bonds: 'Please provide the bonds details',
@@ -106,7 +106,7 @@ export const cryptocurrencies = (): Category => ({
     share: 'cryptocurrencyHoldingDistribution',
     split: 'cryptocurrencyHoldingdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Crypto Holding',
+  sharesTitle: 'Selection of Legatee for Crypto Holding',
   otherDetails: ['cryptoDetailsOtherDetails', 'Other details (if any)', 'Other Details (if any)'],
   messages: {
     cryptocurrencyHoldings: 'Please provide the cryptocurrency details',

@@ -1,17 +1,7 @@
 import { is, never } from '../../../../form-kit/conditions.ts';
 import { file, image, select, text } from '../../../../form-kit/fields.ts';
-import { clears } from '../../../../form-kit/handlers.ts';
-import { ids } from '../../../../form-kit/ids.ts';
-import { onlyWhen } from '../../../../form-kit/revise.ts';
+import { clearsDownTo, onlyWhen } from '../../../../form-kit/revise.ts';
 import type { Category } from './category.ts';
-
-/** What is asked of a valuable item of some type alone. */
-const ofOneType = ids`
-  valuableItemOtherSpecify watchBrandName watchMaterialType watchUploadPhoto watchOtherDetail
-  antiquesName antiquesType antiquesUploadPhoto antiquesOtherDetails
-  artWorkName artWorkType artWorkUploadPhoto artWorkOtherDetails
-  preciousStonesType preciousStonesCarate preciousStonesWeight preciousStonesUploadPhoto preciousStonesOtherDetails
-  solidMetalType solidMetalCarate solidMetalWeight solidMetalUploadSolidMetal solidMetalOtherDetails`;
 
 const ofType = (type: string) => is('valuableItemTypeSelection', type);
 
@@ -20,58 +10,57 @@ export const valuableItems = (): Category => ({
   label: 'Valuable items',
   list: 'valuableItems',
   name: 'Valuable items',
-  fields: [
-    select(
-      'valuableItemTypeSelection',
-      'Type of Valuable item',
-      {
+  fields: clearsDownTo(
+    [
+      select('valuableItemTypeSelection', 'Type of Valuable item', {
         watches: 'Watches',
         antiques: 'Antiques',
         'artwork-and-collectibles': 'Artwork and collectibles',
         'precious-stones-gems': 'Precious Stones/Gems',
         'solid-metals': 'Solid Metals',
         other: 'other',
-      },
-      { onChange: clears(...ofOneType) },
-    ),
-    text('valuableItemOtherSpecify', 'Specify the type of Valuable item', {
-      when: ofType('other'),
-      placeholder: 'Specify the type',
-    }),
-    ...onlyWhen(ofType('watches'), [
-      text('watchBrandName', 'Brand Name'),
-      text('watchMaterialType', 'Material type'),
-      file('watchUploadPhoto', 'Upload Photo of Watch'),
-      text('watchOtherDetail', 'Other Details', { optional: true }),
-    ]),
-    ...onlyWhen(ofType('antiques'), [
-      text('antiquesName', 'Name of Valuable item'),
-      text('antiquesType', 'Type of Valuable item', { placeholder: 'Type of valuable item' }),
-      file('antiquesUploadPhoto', 'Upload Photo of Antique'),
-      text('antiquesOtherDetails', 'Other Details', { optional: true }),
-    ]),
-    ...onlyWhen(ofType('artwork-and-collectibles'), [
-      text('artWorkName', 'Name of Valuable item'),
-      text('artWorkType', 'Type of Valuable item', { placeholder: 'Type of valuable item' }),
-      file('artWorkUploadPhoto', 'Upload Photo of Artwork and Collectibles'),
-      text('artWorkOtherDetails', 'Other Details', { optional: true }),
-    ]),
-    ...onlyWhen(ofType('precious-stones-gems'), [
-      text('preciousStonesType', 'Type of Stones', { placeholder: undefined }),
-      text('preciousStonesCarate', 'Carat', { colSpan: 6 }),
-      text('preciousStonesWeight', 'Weight', { colSpan: 6 }),
-      file('preciousStonesUploadPhoto', 'Upload Photo of Precious Stone'),
-      text('preciousStonesOtherDetails', 'Other Details', { optional: true }),
-    ]),
-    ...onlyWhen(ofType('solid-metals'), [
-      text('solidMetalType', 'Type of Solid Metal', { placeholder: undefined }),
-      text('solidMetalCarate', 'Carat', { colSpan: 6 }),
-      text('solidMetalWeight', 'Weight', { colSpan: 6 }),
-      file('solidMetalUploadSolidMetal', 'Upload Photo of Solid Metal'),
-      image('otherValuableItemPhotograph', 'Upload Photograph', { when: never }),
-      text('solidMetalOtherDetails', 'Other Details', { optional: true }),
-    ]),
-  ],
+      }),
+      text('valuableItemOtherSpecify', 'Specify the type of Valuable item', {
+        when: ofType('other'),
+        placeholder: 'Specify the type',
+      }),
+      ...onlyWhen(ofType('watches'), [
+        text('watchBrandName', 'Brand Name'),
+        text('watchMaterialType', 'Material type'),
+        file('watchUploadPhoto', 'Upload Photo of Watch'),
+        text('watchOtherDetail', 'Other Details', { optional: true }),
+      ]),
+      ...onlyWhen(ofType('antiques'), [
+        text('antiquesName', 'Name of Valuable item'),
+        text('antiquesType', 'Type of Valuable item', { placeholder: 'Type of valuable item' }),
+        file('antiquesUploadPhoto', 'Upload Photo of Antique'),
+        text('antiquesOtherDetails', 'Other Details', { optional: true }),
+      ]),
+      ...onlyWhen(ofType('artwork-and-collectibles'), [
+        text('artWorkName', 'Name of Valuable item'),
+        text('artWorkType', 'Type of Valuable item', { placeholder: 'Type of valuable item' }),
+        file('artWorkUploadPhoto', 'Upload Photo of Artwork and Collectibles'),
+        text('artWorkOtherDetails', 'Other Details', { optional: true }),
+      ]),
+      ...onlyWhen(ofType('precious-stones-gems'), [
+        text('preciousStonesType', 'Type of Stones', { placeholder: undefined }),
+        text('preciousStonesCarate', 'Carat', { colSpan: 6 }),
+        text('preciousStonesWeight', 'Weight', { colSpan: 6 }),
+        file('preciousStonesUploadPhoto', 'Upload Photo of Precious Stone'),
+        text('preciousStonesOtherDetails', 'Other Details', { optional: true }),
+      ]),
+      ...onlyWhen(ofType('solid-metals'), [
+        text('solidMetalType', 'Type of Solid Metal', { placeholder: undefined }),
+        text('solidMetalCarate', 'Carat', { colSpan: 6 }),
+        text('solidMetalWeight', 'Weight', { colSpan: 6 }),
+        file('solidMetalUploadSolidMetal', 'Upload Photo of Solid Metal'),
+        image('otherValuableItemPhotograph', 'Upload Photograph', { when: never }),
+        text('solidMetalOtherDetails', 'Other Details', { optional: true }),
+      ]),
+    ],
+    { valuableItemTypeSelection: 'solidMetalOtherDetails' },
+    ['otherValuableItemPhotograph'],
+  ),
   shares: {
     heading: 'valuableItemHeadingLegatee',
     legatees: 'valuableItemLegateeSelection',
@@ -80,7 +69,7 @@ export const valuableItems = (): Category => ({
     share: 'valuableItemDistribution',
     split: 'valuableItemdistributionEqually',
   },
-  legatees: 'Selection of Legatee for Valuable Items',
+  sharesTitle: 'Selection of Legatee for Valuable Items',
   otherDetails: ['valuableItemDetailsOtherDetails', 'Other Details (if any)', 'Other Details'],
   messages: {
     valuableItems: 'Please provide the valuable items details',

@@ -12,7 +12,7 @@ const NAMES: Record<string, string> = {
 };
 
 /** Everybody whom the form names as a legatee, namesakes and those without a name yet included. */
-export const legatees = ({ form }: Scope): Option[] =>
+export const allLegatees = ({ form }: Scope): Option[] =>
   ((form.detailsOfLegatees || []) as (FormValues | undefined)[]).flatMap((legatee) => {
     const field = NAMES[choice(legatee?.typeOfLegatee) ?? ''];
     // Another type of legatee leaves null, which no share could hold as a name.
@@ -20,4 +20,4 @@ export const legatees = ({ form }: Scope): Option[] =>
     return field ? [{ value: name!, label: { en: name! } }] : [];
   });
 
-export const namedLegatees = (scope: Scope) => legatees(scope).filter(({ value }) => value);
+export const namedLegatees = (scope: Scope) => allLegatees(scope).filter(({ value }) => value);

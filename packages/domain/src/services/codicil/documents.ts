@@ -1,27 +1,8 @@
 import { all, any, is } from '../../form-kit/conditions.ts';
-import type { Subform } from '../../form-kit/fields.ts';
-import { authorisedPerson as authorisedPersonOfWill } from '../will/authorised-person.ts';
+import { file, type Subform, text } from '../../form-kit/fields.ts';
 import { isRecorded, isRegisteredBy } from '../will/conditions.ts';
-import { deceasedTestator as deceasedTestatorOfWill } from '../will/deceased-testator.ts';
 import * as will from '../will/documents.ts';
-import { revised } from './typed.ts';
-
-export const authorisedPerson = (): Subform =>
-  revised(authorisedPersonOfWill(), {
-    authorisedPersonAadhaarNumber: { placeholder: 'Aadhaar No' },
-    authorisedPersonName: { placeholder: 'Name of Authorized Person' },
-    authorisedPersonBirthCertificateRegistrationNumber: { name: 'Birth Registration Number ' },
-    authorisedPersonBirthCertificateRegistrationDateOfBirth: { placeholder: 'Date of Birth of Authorised Person ' },
-    authorisedPersonCategory: { when: undefined },
-    authorisedPersonAadhaarMobileNumber: { maxLength: undefined },
-    authorisedPersonEmailId: { optional: false },
-  });
-
-export const deceasedTestator = (): Subform =>
-  revised(deceasedTestatorOfWill(), {
-    designatedPartyOtherDeathProofSelection: { onChange: undefined },
-    designatedPartyOtherSpouseName: { name: 'Spouse Name (if any)', placeholder: 'Spouse Name' },
-  });
+import { revised } from './revised.ts';
 
 export const instructions = (): Subform =>
   revised(will.instructions(), {
@@ -50,3 +31,17 @@ export const documents = (): Subform =>
     registerationCertificateCopy: { when: all(isRegisteredBy('legatee'), is('legateeAsAPartyType', 'ngo')) },
     authorisedPersonPhoto: photo('Photograph of Authorised Person'),
   });
+
+/** The codicil itself, in the chosen format. */
+export const codicilText = (): Subform[] => [
+  {
+    id: 'uploadCodocil',
+    name: 'Upload the Codocil',
+    fields: [file('uploadWrittenCodocilDocument', 'Upload the Written Document of your Codocil')],
+  },
+  {
+    id: 'detailedCodocil',
+    name: 'Provide the details of Codocil',
+    fields: [text('provideDetailedCodocil', 'Provide Detailed Codocil')],
+  },
+];
