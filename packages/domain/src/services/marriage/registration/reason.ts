@@ -4,7 +4,7 @@ import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { all, any, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select } from '../../../form-kit/fields.ts';
 import { clears, inTurn } from '../../../form-kit/handlers.ts';
-import { alike, amend, askedWhen, clearsDownTo, idsIn, onlyWhen } from '../../../form-kit/revise.ts';
+import { alike, amend, askedWhen, clearsDownTo, onlyWhen } from '../../../form-kit/revise.ts';
 import { givesReasonPerWife, isSingle } from '../conditions.ts';
 import { reasonIds } from './ids.ts';
 import { DEATH, DIVORCE, NULLITY } from './reason-terms.ts';
@@ -104,7 +104,6 @@ const widowed = () =>
 
 /** Why a spouse applies alone, asked once. */
 export const reason = (): Field[] => {
-  const death = widowed();
   const fields = [
     select(
       'marriageApplyingSinglyReason',
@@ -114,7 +113,7 @@ export const reason = (): Field[] => {
     ),
     ...askedWhen(because('divorcee'), divorced(), [reasonIds.divorced.way, reasonIds.divorced.proof]),
     ...askedWhen(because('annulled'), annulled(), [reasonIds.annulled.way, reasonIds.annulled.proof]),
-    ...askedWhen(because('widow'), death, idsIn(death)),
+    ...onlyWhen(because('widow'), widowed()),
   ];
   return onlyWhen(
     not(givesReasonPerWife),

@@ -5,7 +5,7 @@ import type { Terms } from '../../../form-kit/blocks/decree-terms.ts';
 import { all, has, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { entries, type Field, select } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { alike, amend, askedWhen, idsIn } from '../../../form-kit/revise.ts';
+import { alike, amend, askedWhen, onlyWhen } from '../../../form-kit/revise.ts';
 import { wrong } from '../../../form-kit/rules.ts';
 import { givesReasonPerWife, hasFewerThanWives, hasMoreThanWives } from '../conditions.ts';
 import { reasonIdsPerWife } from './ids.ts';
@@ -100,9 +100,8 @@ const widowed = () =>
   );
 
 /** Why the husband of several wives applies alone: a reason for each of them. */
-export const reasonsPerWife = (): Field => {
-  const death = widowed();
-  return entries(
+export const reasonsPerWife = (): Field =>
+  entries(
     LIST,
     'Provide the reason for applying singly for all spouses',
     [
@@ -118,7 +117,7 @@ export const reasonsPerWife = (): Field => {
         },
       ),
       ...askedWhen(because('divorcee'), divorced(), [divorceIds.way, divorceIds.proof]),
-      ...askedWhen(because('widower'), death, idsIn(death)),
+      ...onlyWhen(because('widower'), widowed()),
       ...askedWhen(because('annulled'), annulled(), [nullityIds.way, nullityIds.proof]),
     ],
     {
@@ -134,4 +133,3 @@ export const reasonsPerWife = (): Field => {
       ],
     },
   );
-};

@@ -9,9 +9,9 @@ import {
   askedWhen,
   clearsDownTo,
   type Difference,
-  idsIn,
   moved,
   neededWhen,
+  onlyWhen,
 } from '../../../form-kit/revise.ts';
 import { isMissing } from '../../../form-kit/scope.ts';
 import { DECREES_OF_WIFE } from '../spouse/previous-status.ts';
@@ -112,7 +112,6 @@ const widowed = () =>
 /** How an earlier marriage of one of several wives ended; only if she applies, she gives the date of a divorce. */
 export function previousStatus(applies: Condition): Field[] {
   const { divorced: divorceIds, annulled: nullityIds } = statusIds;
-  const death = widowed();
   const fields = [
     select(
       STATUS,
@@ -121,7 +120,7 @@ export function previousStatus(applies: Condition): Field[] {
       { colSpan: 6, needed: 'Marital status at marriage is required' },
     ),
     ...askedWhen(is(STATUS, 'divorcee'), divorced(applies), [divorceIds.date, divorceIds.way, divorceIds.proof]),
-    ...askedWhen(is(STATUS, 'widow'), death, idsIn(death)),
+    ...onlyWhen(is(STATUS, 'widow'), widowed()),
     ...askedWhen(is(STATUS, 'annulled'), annulled(), [nullityIds.way, nullityIds.proof]),
   ];
   return neededWhen(applies, clearsDownTo(fields, { [STATUS]: nullityIds.organizationProof }));
