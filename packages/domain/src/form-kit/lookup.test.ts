@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { applicationFor } from '../testing/fill-in.ts';
 import { serviceOf } from '../testing/service-of.ts';
+import { has, not } from './conditions.ts';
 import { entries, text } from './fields.ts';
 import { lookup, type Registry } from './lookup.ts';
 
@@ -17,15 +18,14 @@ const registry: Registry = {
 };
 const deathsBy = (list?: string) =>
   serviceOf([
-    entries(
-      'deaths',
-      'Deaths',
-      lookup({
-        numbers: [text('number', 'Number')],
+    entries('deaths', 'Deaths', [
+      text('paper', 'Paper'),
+      ...lookup({
+        numbers: [text('number', 'Number', { when: not(has('paper')) })],
         buttons: [{ id: 'find', registry, list }],
         results: { deceased: text('name', 'Name'), year: text('year', 'Year') },
       }),
-    ),
+    ]),
   ]);
 const ram = { number: 'ram', name: 'Ram', year: '2020' };
 
@@ -36,11 +36,11 @@ test('a look-up fills its own entry, and a changed number clears what was found 
   assert.deepEqual(session.values.deaths, [{ number: 'ram' }, { number: 'unknown' }]);
 });
 
-test('one press can look up the numbers of all entries, and fails as a whole beside the button', async () => {
+test('one press can look up the numbers of all entries that show one, and fails as a whole beside the button', async () => {
   const found = await applicationFor(deathsBy('deaths'), {
-    deaths: [{ number: 'ram' }, { number: 'ram', find: true }],
+    deaths: [{ number: 'ram' }, { paper: 'lost' }, { number: 'ram', find: true }],
   });
-  assert.deepEqual(found.values.deaths, [ram, ram]);
+  assert.deepEqual(found.values.deaths, [ram, { paper: 'lost' }, ram]);
   const failed = await applicationFor(deathsBy('deaths'), { deaths: [{ number: 'ram' }, { find: true }] });
   assert.deepEqual(failed.values.deaths, [{ number: 'ram' }, {}]);
   assert.deepEqual([...failed.errors], [['deaths.1.number', 'Number is required']]);

@@ -61,12 +61,12 @@ interface Button {
   when?: Condition;
   registry: Registry;
   /**
-   * One press looks up the numbers of all entries of this list, and fails if one of them does. "list.inner" is a list
-   * inside another one's entries.
+   * One press looks up the numbers of all entries of this list that show one, and fails if one of them does.
+   * "list.inner" is a list inside another one's entries.
    */
   list?: string;
-  /** Of the list's entries these alone. A failure is told at the entry whose button was pressed. */
-  ofList?: Condition;
+  /** A failure is told at the entry whose button was pressed. Without this, a whole list's names no entry. */
+  toldInEntry?: true;
 }
 
 interface Lookup {
@@ -83,16 +83,17 @@ interface Lookup {
 export function lookup({ numbers, buttons, results }: Lookup): Field[] {
   const inputs = numbers.map(({ id }) => id);
   const targets = Object.entries(results).map(([property, { id }]) => [property, id] as const);
-  const buttonOf = ({ id, registry, list, ofList, when = numbers[0]!.when }: Button) =>
+  const isNumbered = numbers[0]!.when;
+  const buttonOf = ({ id, registry, list, toldInEntry, when = isNumbered }: Button) =>
     lookupButton(
       id,
       {
-        inputs: ({ entry }) => inputs.map((each) => (list && !ofList ? each : pathIn(entry, each))),
+        inputs: ({ entry }) => inputs.map((each) => (list && !toldInEntry ? each : pathIn(entry, each))),
         fetch: (scope, api) =>
           list
             ? ofEach(list, scope.form, (at) => {
                 const each = scopeAt(scope.form, at);
-                return !ofList || ofList(each) ? find(registry, inputs, each, api) : undefined;
+                return isNumbered?.(each) === false ? undefined : find(registry, inputs, each, api);
               })
             : find(registry, inputs, scope, api),
         fill({ entry, operations }, found) {

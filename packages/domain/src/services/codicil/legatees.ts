@@ -70,8 +70,13 @@ export function registeringLegatee(): Subform {
   return { ...subform, fields: moved(fields, 'legateeAsAPartyIndividualGender', 'legateeAsAPartyIndividualAgeProof') };
 }
 
+/** A failed look-up is told at the numbers' ids alone. */
+const toldWithoutEntry = ({ lookup }: Field) => ({ lookup: { ...lookup!, inputs: () => lookup!.inputs({}) } });
+
 export function legatees(): Subform {
-  const { fields, ...subform } = revised(legateesOfWill(true), {
+  const { fields, ...subform } = revised(legateesOfWill(), {
+    legateeTenantActionButton: toldWithoutEntry,
+    companyRegistrationNumberActionButton: toldWithoutEntry,
     individualAadharNumber: { name: 'Aadhaar Number of Individual', colSpan: undefined, optional: true },
     individualName: { colSpan: undefined },
     institutionRegistrationNumber: { optional: false },

@@ -12,7 +12,7 @@ const forgetsTheRest: Handler = (editor) => {
   for (const id of Object.keys(editor.here)) if (id !== 'typeOfLegatee') editor.set(id, null);
 };
 
-const legateeFields = (ofAnyType?: true): Field[] => [
+const legateeFields = (): Field[] => [
   select(
     'typeOfLegatee',
     'Type of Legatee',
@@ -28,18 +28,18 @@ const legateeFields = (ofAnyType?: true): Field[] => [
   ),
   ...ofType('individual', individual(), ['individualCategory']),
   ...ofType('trust', trust()),
-  ...ofType('ngo', ngo(ofAnyType)),
-  ...ofType('non-profit-making-company', company(ofAnyType)),
+  ...ofType('ngo', ngo()),
+  ...ofType('non-profit-making-company', company()),
   ...ofType('institution-body', institution()),
   ...ofType('others', otherLegatee()),
 ];
 
 /** Everybody who inherits by a will that is written in the form. */
-export const legatees = (ofAnyType?: true): Subform => ({
+export const legatees = (): Subform => ({
   id: 'details-of-legatees-for-filling-form',
   name: 'Legatee Details',
   fields: [
-    entries('detailsOfLegatees', 'Legatee Details', legateeFields(ofAnyType), {
+    entries('detailsOfLegatees', 'Legatee Details', legateeFields(), {
       optional: true,
       needed: 'Please provide details of legatees.',
       asks: [demands(moved(legateeFields(), 'trustCurrentAddress', 'trustChairpersonName'))],

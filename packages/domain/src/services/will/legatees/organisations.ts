@@ -1,5 +1,5 @@
 import { relationship, shortRelations } from '../../../form-kit/blocks/relations.ts';
-import { is } from '../../../form-kit/conditions.ts';
+import { has, is } from '../../../form-kit/conditions.ts';
 import { choices, type Field, number, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { amend } from '../../../form-kit/revise.ts';
@@ -30,28 +30,24 @@ export const trust = (): Field[] => [
   ofTrust('trustCurrentAddress', 'Registered Address of Trust', 'current address', wide),
 ];
 
-/** One press looks up all legatees of the button's type, or whatever stands in the list. */
-const legateesOf = (type: string, ofAnyType?: true) => ({
-  list: 'detailsOfLegatees',
-  ofList: ofAnyType ? undefined : is('typeOfLegatee', type),
-});
+/** One press looks up all legatees of the button's type. */
+const ofAll = { list: 'detailsOfLegatees', toldInEntry: true } as const;
+const isNgo = is('typeOfLegatee', 'ngo');
+const isCompany = is('typeOfLegatee', 'non-profit-making-company');
 
-export const ngo = (ofAnyType?: true): Field[] => [
+export const ngo = (): Field[] => [
   ...lookup({
     numbers: [
-      ofNgo('darpanUniqueIdOfNGO', 'Unique Id of NGO as per DARPAN', 'Unique ID', { placeholder: 'Unique Id' }),
+      ofNgo('darpanUniqueIdOfNGO', 'Unique Id of NGO as per DARPAN', 'Unique ID', {
+        placeholder: 'Unique Id',
+        when: isNgo,
+      }),
       ofNgo('ngoPanNumber', 'Registered PAN Number of NGO as per DARPAN', 'PAN number', {
         placeholder: 'PAN Number',
         maxLength: 10,
       }),
     ],
-    buttons: [
-      {
-        id: 'legateeTenantActionButton',
-        registry: organisations(failure('NGO')),
-        ...legateesOf('ngo', ofAnyType),
-      },
-    ],
+    buttons: [{ id: 'legateeTenantActionButton', registry: organisations(failure('NGO')), ...ofAll }],
     results: {
       nameOfNGO: ofNgo('nameOfNGO', 'Name of the NGO', 'name', { placeholder: 'Name of NGO as per DARPAN' }),
       presidentNameOfNGO: ofNgo('presidentNameOfNGO', 'Name of the President of NGO', 'name of the president', {
@@ -73,16 +69,15 @@ export const ngo = (ofAnyType?: true): Field[] => [
   }),
 ];
 
-export const company = (ofAnyType?: true): Field[] =>
+export const company = (): Field[] =>
   lookup({
-    numbers: [ofCompany('companyRegistrationNumber', 'CIN Number of Company', 'registration number', wide)],
-    buttons: [
-      {
-        id: 'companyRegistrationNumberActionButton',
-        registry: companies(failure('Company')),
-        ...legateesOf('non-profit-making-company', ofAnyType),
-      },
+    numbers: [
+      ofCompany('companyRegistrationNumber', 'CIN Number of Company', 'registration number', {
+        ...wide,
+        when: isCompany,
+      }),
     ],
+    buttons: [{ id: 'companyRegistrationNumberActionButton', registry: companies(failure('Company')), ...ofAll }],
     results: {
       companyName: ofCompany('companyName', 'Name of Company', 'name'),
       companyDirectorName: ofCompany(
@@ -93,6 +88,7 @@ export const company = (ofAnyType?: true): Field[] =>
       ),
       companyContactNumber: number('companyContactNumber', 'Contact No. of Company', {
         colSpan: 6,
+        told: has('companyRegistrationNumber'),
         needed: 'Please provide the contact number of the company.',
       }),
       companyCurrentAddress: ofCompany(
