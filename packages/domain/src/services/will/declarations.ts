@@ -1,5 +1,6 @@
 import type { Condition } from '../../form-kit/conditions.ts';
 import { declaration, type Field, recording, type Subform } from '../../form-kit/fields.ts';
+import { choice } from '../../form-kit/scope.ts';
 import { named, spoken } from '../../form-kit/spoken.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { isFilledIn, isRecorded, isUploadedBy } from './conditions.ts';
@@ -13,7 +14,16 @@ const deceased: Told = (form) => named(form.designatedPartyOtherTestatorName);
 const testator: Told = (form) => named(form.testatorName);
 const executor: Told = (form) => named(form.executorName);
 const authorisedPerson: Told = (form) => named(form.authorisedPersonName);
-const legatee: Told = (form) => named(form.legateeAsAPartyIndividualName);
+
+/** Who speaks for a legatee that is no individual, by its type. */
+const SPEAKERS: Record<string, string> = {
+  trust: 'legateeAsAPartyTrustChairpersonName',
+  ngo: 'legateeAsAPartyNgoPresidentName',
+  'non-profit-making-company': 'legateeAsANonProfitAbleName',
+  'other-institution-body': 'legateeAsAnInstituionHeadName',
+};
+const legatee: Told = (form) =>
+  named(form[SPEAKERS[choice(form.legateeAsAPartyType) ?? ''] ?? 'legateeAsAPartyIndividualName']);
 
 const hasBeenNamed =
   (speaker: Told): Told =>

@@ -220,7 +220,11 @@ test('whoever registers a will says what their part in it asks for', async () =>
       'designatedPartyExecutorWillDeclarationKyc',
       /I __Ravi__ .* Will of __Mohan__ .* as a\/an __Ravi__/,
     ],
-    ['uploaded by a legatee', 'designatedPartyLegateeWillDeclarationKyc', /\n.* testator that is Mohan was/],
+    [
+      'uploaded by a legatee',
+      'designatedPartyLegateeWillDeclarationKyc',
+      /name is __Leela__\n.*\n.* testator that is Mohan was/,
+    ],
     [
       'recorded',
       'detailsof1stWitness1.1.witnessDeclaration4',
