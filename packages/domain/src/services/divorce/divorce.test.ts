@@ -256,6 +256,7 @@ test('a registered marriage tells what nobody can change here, and what its reco
   const records: Record<string, [record: FormValues, asked: string[]]> = {
     'that tells everything': [marriage, []],
     'that knows less': [silent, ['wifePhoto']],
+    'whose place begins with a blank': [{ ...marriage, marriagePlaceVDAddress: ' 5, Mall Road' }, []],
     'that was stored with empty texts': [{ ...marriage, wifeParentsEmail: '', marriagePlaceVDPincode: '' }, []],
     'whose child is not described': [
       { ...marriage, ...chosen({ coupleHaveAnyChild: 'yes' }), couplechildrenDetails: [{}] },
@@ -280,6 +281,18 @@ test('another registration number takes along what the former one had brought', 
   await fillIn(session, { wifeMailId: 'asha@example.org', marriageRegistrationNumberForDivorce: 'REG-2' });
   const { wifeName, wifeGender, wifeMailId } = session.values;
   assert.deepEqual([wifeName, choice(wifeGender), wifeMailId], [undefined, 'female', 'asha@example.org']);
+});
+
+test('a gender that a fetched marriage lacks can be chosen once that marriage turns out to be another one', async () => {
+  const fetched = { isMarriageRegistered: 'yes', marriageRegistrationNumberForDivorce: 'REG-1', actionButton: true };
+  const whoApplies = { applicationSubmittedJointlyOrSingly: 'singly', whoIsApplying: 'wife' };
+  const session = await applicationFor(
+    divorce,
+    { finalDateOfDecreePassed: '2020-03-02', ...whoApplies, ...fetched },
+    answering({ ...marriage, husbandGender: null }),
+  );
+  await fillIn(session, { isMarriageRegistered: 'no', husbandGender: 'male' });
+  assert.equal(session.field('husbandGender')?.disabled, true);
 });
 
 test('another applicant takes along the consent and the photo of the one before', async () => {

@@ -3,6 +3,7 @@ import { date, type Subform, select, text, YES_NO } from '../../form-kit/fields.
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { answersIn } from '../../form-kit/revise.ts';
+import { placeIds } from '../marriage/wedding/subforms.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
 import { decreeOfCourt } from './decree.ts';
 import { PARTIES, type Party, spouseIds } from './parties.ts';
@@ -65,6 +66,12 @@ export const registration = (): Subform => ({
       button: 'actionButton',
       slug: 'application-for-registration-of-marriage',
       closed: PARTIES.flatMap((party) => parentsOf(party)),
+      follow({ here, set }) {
+        // Nobody could take away a blank that a place begins with, and formats refuse it.
+        for (const id of [placeIds.address.fullAddress, placeIds.address.landmark]) {
+          if (typeof here[id] === 'string') set(id, here[id].trim());
+        }
+      },
     }),
   ],
 });

@@ -43,6 +43,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
   const ids = spouseIds[party];
   const { name, birthDate, age, gender } = ids.identity;
   const { countryOfOrigin, passport, ...nationalityIds } = ids.nationality;
+  const isClosed = not(isUnregistered);
 
   const applicant = [
     checkbox(
@@ -76,7 +77,12 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
       onChange: countsAge(birthDate, age),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
-    select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),
+    // A marriage that was fetched and turned out not to be this one can have left it empty.
+    select(gender, 'Gender', own.gender, {
+      ...half,
+      disabled: any(isClosed, has(gender)),
+      needed: 'Gender is required',
+    }),
   ].map((each) => ({
     ...each,
     when: not(applies(party)),
@@ -100,8 +106,6 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
     },
   );
   const [hasParents, hasGuardian] = chosenIn(guardianType);
-  const isClosed = not(isUnregistered);
-
   // A portal can drop a foreigner's permanent address, whose State a resident who becomes an Indian again can't give.
   const keepsOrigin: Handler = (editor) => {
     if (isUnregistered(editor) && isResident(party)(editor)) editor.set(ids.permanent.state, HOME_STATE_OPTION);
