@@ -100,6 +100,14 @@ test('ages are those of the typed birth dates', async () => {
   assert.equal(session.values.executorAge, 0);
 });
 
+test("the day on which a death was registered isn't left as the day of the death", async () => {
+  const session = await codicilTo('uploaded by the executor', 'testator');
+  const registeredOn = '2020-03-02T00:00:00.000Z';
+  session.values = { ...session.values, designatedPartyOtherTestatorDateOfDeath: registeredOn };
+  await session.choose('designatedPartyOtherDeathProofSelection', 'certificate');
+  assert.equal(session.values.designatedPartyOtherTestatorDateOfDeath, undefined);
+});
+
 test('witnesses speak of who registers the codicil', async () => {
   const session = await codicilTo('recorded', 'executor', {
     codocilExecutorName: 'Ravi',
