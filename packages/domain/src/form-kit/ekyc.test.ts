@@ -52,3 +52,15 @@ test('what was given in the name of one person goes when another one is verified
   await fillIn(session, { aadhaarNumber: { ...asha, name: 'Ravi' } });
   assert.equal(session.values.photo, undefined);
 });
+
+test('where another answer has emptied the name, only recordings are known to be of the person before', async () => {
+  const session = await applicationFor(formOf(false), { aadhaarNumber: asha });
+  for (const [photo, left] of [
+    [{ mimeType: 'video/webm' }, undefined],
+    [{ mimeType: 'image/png' }, { mimeType: 'image/png' }],
+  ]) {
+    session.values = { ...session.values, name: undefined, photo };
+    await fillIn(session, { aadhaarNumber: { ...asha, name: 'Ravi' } });
+    assert.deepEqual(session.values.photo, left);
+  }
+});

@@ -1,5 +1,6 @@
 import { formatAadhaarAddress, mapAadhaarGender } from '../form-model/aadhaar.ts';
 import { asMonthAndDay, calculateAge, readDate } from '../form-model/dates.ts';
+import type { StoredFile } from '../records/values.ts';
 import { all, type Condition, has, not } from './conditions.ts';
 import { type Field, type More, number, text } from './fields.ts';
 import { amend, type Differences } from './revise.ts';
@@ -21,6 +22,8 @@ interface Ekyc extends More {
   genderAsOption?: boolean;
 }
 
+const isRecording = (answer: unknown) => (answer as StoredFile | null | undefined)?.mimeType?.startsWith('video/');
+
 const ageInYears = (birthDate: string) => calculateAge(birthDate).year;
 
 /**
@@ -37,7 +40,9 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       // Nobody could take away a blank that an answer begins with, and formats refuse it.
       const verified = result?.name?.trim() ?? '';
       const former = given.length > 0 ? editor.here[identity.name] : undefined;
-      if (!isMissing(former) && former !== verified) editor.clear(...given);
+      // Another answer may have emptied the name. Consents and photos are often given before it, recordings are not.
+      const theirs = isMissing(former) ? given.filter((id) => isRecording(editor.here[id])) : given;
+      if (former !== verified) editor.clear(...theirs);
 
       const born = readDate(result?.dob);
       const gender = mapAadhaarGender(result?.gender);
