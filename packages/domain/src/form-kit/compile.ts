@@ -1,6 +1,6 @@
 import { pathIn } from '../form-model/paths.ts';
 import type { FieldConfig, FieldQuery, FormOperations, FormValues, SubformConfig } from '../form-model/types.ts';
-import { type Condition, never } from './conditions.ts';
+import { always, type Condition, never } from './conditions.ts';
 import type { Field, Subform } from './fields.ts';
 import { editorAt, type Handler } from './handlers.ts';
 import { fetchChoices, type Loader } from './loaders.ts';
@@ -50,7 +50,8 @@ function compile(field: Field, inEntry: boolean): FieldConfig {
     if (!inEntry || entry !== undefined) handler(editorAt(operations, entry));
   };
 
-  if (when) config.hidden = when === never || inScope(inEntry && !when.ofForm, true, (scope) => !when(scope));
+  if (when && when !== always)
+    config.hidden = when === never || inScope(inEntry && !when.ofForm, true, (scope) => !when(scope));
   if (!optional) config.required = true;
   else if (optional !== true) config.required = inScope(inEntry, false, (scope) => !optional(scope));
   if (disabled) config.disabled = disabled === true || isDisabled(disabled, inEntry);
