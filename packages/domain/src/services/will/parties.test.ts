@@ -208,6 +208,28 @@ test('each legatee is looked up in the register of their kind, and a failure is 
   );
 });
 
+test('a company without a contact number in the register can inherit', async () => {
+  const body = {
+    companyName: 'Deodar',
+    companyDirectorName: ['Sunita'],
+    companyCurrentAddress: '5 Mall Road',
+    companyContactNumber: null,
+  };
+  const api = { ...placesApi, mca: { getCINInfo: async () => ({ status: 200, body }) } } as unknown as ApiClient;
+  const company = { typeOfLegatee: 'non-profit-making-company', companyRegistrationNumber: 'U1' };
+  const nothingElse = { doesTheTestatorHasAnyOthersEstate: 'no', othersEstate: undefined };
+  const session = await applicationFor(
+    form,
+    {
+      ...wills['filled in'],
+      ...nothingElse,
+      detailsOfLegatees: [{ ...company, companyRegistrationNumberActionButton: true }],
+    },
+    api,
+  );
+  assert.deepEqual(session.issues(), []);
+});
+
 test('whoever registers a will says what their part in it asks for', async () => {
   const cases: [will: string, path: string, statement: RegExp][] = [
     [
