@@ -4,7 +4,12 @@ import { valueAt } from '../../packages/domain/src/form-model/paths.ts';
 import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
 import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import { type Place, placesOf } from '../../packages/domain/src/form-session/places.ts';
-import { fieldsOf, type ShownField, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
+import {
+  fieldsOf,
+  isAnswered,
+  type ShownField,
+  type ShownStep,
+} from '../../packages/domain/src/form-session/shown-form.ts';
 import { bodyOf, enter, enterSample, type Inputs, verifyAadhaar } from './answers.ts';
 import type { Question, Way } from './ways.ts';
 
@@ -22,10 +27,7 @@ export interface Problem {
 }
 
 const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
-  required &&
-  !disabled &&
-  !WITHOUT_ANSWER.includes(config.type) &&
-  (!value || (Array.isArray(value) && value.length === 0));
+  required && !disabled && !WITHOUT_ANSWER.includes(config.type) && !isAnswered(value);
 
 /** Not every rule knows how long an answer can be. */
 const isTooLong = ({ config: { maxLength = Infinity }, value, disabled }: ShownField) =>
@@ -95,7 +97,7 @@ export class Application {
         const lost = place.field.config.type === 'date' && this.session.errors.get(place.field.path);
         if (lost) return { place, message: lost };
         if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
-        return !this.way.isCorrection && isUnanswered(place.field) ? { place, message: 'This is required' } : [];
+        return isUnanswered(place.field) ? { place, message: 'This is required' } : [];
       });
     const elsewhere = issues.get(undefined) ?? [];
     return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];

@@ -19,7 +19,6 @@ export async function drawForm(application: Application): Promise<Markup> {
   const messages = problems.map(({ place, message }) => [place?.field.path ?? '', message] as const);
   const failures = [...session.errors].map(([path, text]) => [path, html`<span role="alert">${text}</span>`] as const);
   const around = {
-    isCorrection: way.isCorrection === true,
     options: new Map(options),
     problems: new Map<string, string | Markup>([...messages, ...failures]),
     statement: (path: string) => session.statement(path, code),

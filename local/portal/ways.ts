@@ -18,8 +18,6 @@ export interface Way {
   questions?(api: ApiClient, formId: string): Promise<Question[]>;
   /** Keeps the answers after each change. */
   keep?: Call;
-  /** What is marked as required may be empty in a registered record: not all of it applied. */
-  isCorrection?: true;
   finish: Call;
   button: string;
   done: string;
@@ -43,7 +41,6 @@ export const WAYS: Record<string, Way> = {
   'form/update': {
     services: updationServiceConfigs,
     statuses: ['UPDATION'],
-    isCorrection: true,
     finish: (api, formId, formData) => api.form.updateUpdationForm({ params: { formId }, body: { formData } }),
     button: 'Send changes',
     done: 'Your changes have been sent',

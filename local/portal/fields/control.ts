@@ -4,8 +4,6 @@ import { html, type Markup } from '../html.ts';
 
 /** What a field needs besides its own state. */
 export interface Surroundings {
-  /** A registered record also shows fields that never applied: none is marked as required. */
-  isCorrection: boolean;
   /** The choices of radio buttons and of multiple choices, by path. */
   options: Map<string, Option[]>;
   problems: Map<string, string | Markup>;
@@ -17,12 +15,11 @@ export type Control = (field: ShownField, around: Surroundings) => Markup;
 
 export const inputId = ({ path }: ShownField) => `${path}:input`;
 
-export const isDemanded = ({ required, disabled }: ShownField, { isCorrection }: Surroundings) =>
-  required && !disabled && !isCorrection;
+export const isDemanded = ({ required, disabled }: ShownField) => required && !disabled;
 
 /** The attributes of the one input that a field's caption belongs to. */
 export const attributes = (field: ShownField, around: Surroundings) => html`id="${inputId(field)}"
-  aria-describedby="${field.path}:more" aria-required="${String(isDemanded(field, around))}"
+  aria-describedby="${field.path}:more" aria-required="${String(isDemanded(field))}"
   aria-invalid="${String(around.problems.has(field.path))}"`;
 
 /** An answer that only callbacks change, shown in full. */

@@ -69,7 +69,7 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   // A box or a button without a caption is named by its own text.
   const isGroup = GROUPS.includes(type) && !(isNameHidden && config.label);
   const caption = name.en.trim();
-  const captionClass = `caption ${isDemanded(field, around) ? 'must' : ''}`;
+  const captionClass = `caption ${isDemanded(field) ? 'must' : ''}`;
   const problem = around.problems.get(path);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
     isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`

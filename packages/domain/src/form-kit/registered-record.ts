@@ -10,14 +10,14 @@ interface RegisteredRecord {
   button: string;
   /** The service that registered it. */
   slug: string;
-  /** Answers that nobody can change beside a record: what was typed there before is not the record's. */
-  closed?: string[];
+  /** Answers that a record replaces, also by nothing: what was given there before is not the record's. */
+  replaced?: string[];
   /** Writes what follows from the record. */
   follow?: (editor: Editor) => void;
 }
 
 /** What a registered application holds, laid over the form by its number. Another number takes all of it away. */
-export function registeredRecord({ number, button, slug, closed = [], follow }: RegisteredRecord): Field[] {
+export function registeredRecord({ number, button, slug, replaced = [], follow }: RegisteredRecord): Field[] {
   const registry: Registry = {
     empty: 'Old Registration Number is required',
     failure: 'Failed to fetch registration',
@@ -41,7 +41,7 @@ export function registeredRecord({ number, button, slug, closed = [], follow }: 
         fetch: (scope, api) => find(registry, [number.id], scope, api),
         fill(editor, found) {
           forget(editor);
-          if (closed.length > 0) editor.clear(...closed);
+          if (replaced.length > 0) editor.clear(...replaced);
           const record = found as FormValues;
           editor.operations.setFields({ ...editor.form, ...record, [button]: Object.keys(record) });
           follow?.(editor);

@@ -314,6 +314,63 @@ test('an address that is copied level by level from the top arrives as a whole',
   assert.deepEqual(permanent(), ['Home', undefined, undefined], 'a reset restores the default');
 });
 
+test('what a ticked box has copied follows its source, and what was chosen beside it stays', () => {
+  const same = field('same', 'checkbox', {
+    onChange(form) {
+      for (const id of ['state', 'street']) form.setField(id, form.getField('same') ? form.getField(`now-${id}`) : '');
+    },
+  });
+  const fields = [place('now-state'), field('now-street', 'string'), same, place('state'), place('ward', ['state'])];
+  const session = open(serviceOf([...fields, field('street', 'string')]), {
+    ...{ 'now-state': choice('Hill'), 'now-street': '1 Mall Road' },
+  });
+  session.change('same', true);
+  session.change('ward', choice('Lake'));
+  const copied = () => ['state', 'ward', 'street'].map((id) => session.values[id]);
+  session.change('now-street', '2 Mall Road');
+  assert.deepEqual(copied(), [choice('Hill'), choice('Lake'), '2 Mall Road']);
+  session.change('now-state', choice('Lake'));
+  assert.deepEqual(copied(), [choice('Lake'), undefined, '2 Mall Road']);
+  session.change('same', false);
+  session.change('now-street', '3 Mall Road');
+  assert.equal(session.values.street, '');
+});
+
+test('what is no longer offered must be chosen again, but for locked answers', async () => {
+  const options = ({ heirs }: FormValues) => (heirs as string[]).map(choice);
+  const of = (id: string, more?: Partial<FieldConfig>) => field(id, 'multi-select', { options, ...more });
+  const heirs = ['Asha', 'Ravi'];
+  const chosen = heirs.map(choice);
+  const session = open(
+    serviceOf([field('heirs', 'string', { multiple: true }), of('house'), of('told', { disabled: true })]),
+    { heirs, house: chosen, told: chosen },
+  );
+  const told = () => session.issues().map(({ path }) => path);
+  assert.deepEqual(told(), []);
+  session.change('heirs', ['Asha']);
+  assert.deepEqual(told(), ['house']);
+  assert.deepEqual(await session.options('house'), chosen, 'the box can be unticked');
+  await session.choose('house', 'Asha');
+  assert.deepEqual([told(), await session.options('house')], [[], [choice('Asha')]]);
+});
+
+test('a correction empties nothing that is required and registered, where it still applies', () => {
+  const required = { required: true } as const;
+  const fields = [
+    field('phone', 'string', required),
+    field('area', 'select', { options: [choice('village'), choice('town')] }),
+    field('village', 'string', { ...required, ...hiddenUnless('area', 'village') }),
+    field('street', 'string', required),
+  ];
+  const service = createFormUpdationConfig(serviceOf(fields), ['phone', 'area', 'village', 'street']);
+  const session = open(service, { phone: '98765', area: choice('village'), village: 'Hill' });
+  const marked = () => ['phone', 'village', 'street'].filter((path) => session.field(path)?.required);
+  assert.deepEqual(marked(), ['phone', 'village']);
+  session.change('phone', '');
+  session.change('area', choice('town'));
+  assert.deepEqual(marked(), ['phone']);
+});
+
 test('a correction keeps what it closes, which still decides what shows', () => {
   const fields = [
     field('married', 'select', { options: [yes, no] }),

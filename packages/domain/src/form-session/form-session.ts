@@ -11,6 +11,8 @@ import type {
   ServiceConfig,
 } from '../form-model/types.ts';
 import { plainErrors } from '../records/plain-errors.ts';
+import { copiesBy } from './copies.ts';
+import { type Correction, correctionOf } from './correction.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Place, placesOf, placeToMend } from './places.ts';
@@ -39,6 +41,13 @@ function answerOf(type: FieldType, typed: unknown) {
 /** The value of a choice; other answers have none. */
 const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefined)?.value;
 
+/** What was chosen among choices that follow from other answers, and isn't offered any more. */
+function withdrawnFrom({ config: { options }, entry, value, disabled }: ShownField, answers: FormValues) {
+  if (disabled || typeof options !== 'function') return [];
+  const offered = options(answers, entry).map(codeOf);
+  return ([value ?? []].flat() as Option[]).filter((chosen) => !offered.includes(codeOf(chosen)));
+}
+
 /**
  * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
  * the callbacks in their turn. Paths are dotted, such as "children.0.name".
@@ -52,8 +61,7 @@ export class FormSession {
   readonly #api: ApiClient;
   readonly #lists: List[];
   readonly #fetchedFields: FieldConfig[];
-  /** What a correction doesn't open. */
-  readonly #closed?: Set<string>;
+  readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues };
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
@@ -63,10 +71,8 @@ export class FormSession {
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
     this.#fetchedFields = fetchedIn(fields);
-    if ('subforms' in service) {
-      this.#closed = new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id));
-    }
     this.values = this.arrange({ ...this.begin(fields), ...stored });
+    this.#correction = correctionOf(service, this.values);
   }
 
   // These five are a renderer's own choice, and tests make others.
@@ -101,7 +107,7 @@ export class FormSession {
   get #form(): ShownForm {
     const { values } = this;
     if (this.#shown?.of !== values) {
-      this.#shown = { ...showForm(this.service.formConfig, values, this.#closed), of: values };
+      this.#shown = { ...showForm(this.service.formConfig, values, this.#correction), of: values };
     }
     return this.#shown;
   }
@@ -113,8 +119,10 @@ export class FormSession {
 
   change(path: string, typed: unknown): void {
     const { config, entry } = this.#open(path);
+    const before = this.values;
     this.#set(path, isEmptied(typed) ? this.empty() : answerOf(config.type, typed));
     config.onChange?.(this.operations, entry);
+    this.#copyAgain(before);
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -138,10 +146,15 @@ export class FormSession {
 
   /** The choices of a field. The server is asked again only when a dependency has changed. */
   async options(path: string): Promise<Option[]> {
-    const { config, entry } = this.#shownField(path);
+    const field = this.#shownField(path);
+    const { config, entry } = field;
     const { options = [], query } = config;
     if (Array.isArray(options)) return options;
-    if (typeof options === 'function') return options(this.answers, entry);
+    if (typeof options === 'function') {
+      // A ticked box that is gone could not be unticked.
+      const ticked = config.type === 'multi-select' ? withdrawnFrom(field, this.answers) : [];
+      return [...options(this.answers, entry), ...ticked];
+    }
 
     const given = Object.fromEntries(parentsOf(config, entry).map((each) => [each, valueAt(this.answers, each)]));
     if (!query || query.enabled?.(given, entry) === false) return [];
@@ -194,15 +207,18 @@ export class FormSession {
   /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
     const { validationSchema } = this.service;
-    const isClosed = (id: unknown) => this.#closed?.has(id as string);
+    const isClosed = (id: unknown) => this.#correction?.closed.has(id as string);
     // A registered answer of a wrong type would silence what is said of the others.
     const checked = Object.entries(this.answers).filter(
       ([id, answer]) => !isClosed(id) || validationSchema.shape[id]?.safeParse(answer).success,
     );
     const { error } = validationSchema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
-    return (error?.issues ?? [])
-      .filter(({ path }) => !isClosed(path[0]))
-      .map(({ path, message }) => ({ path: path.join('.'), message }));
+    const refused = (error?.issues ?? []).filter(({ path }) => !isClosed(path[0]));
+    const withdrawn = fieldsOf(this.steps).filter((field) => withdrawnFrom(field, this.answers).length > 0);
+    return [
+      ...refused.map(({ path, message }) => ({ path: path.join('.'), message })),
+      ...withdrawn.map(({ path }) => ({ path, message: 'Please choose again: this is no longer offered' })),
+    ];
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
@@ -229,6 +245,17 @@ export class FormSession {
     setError: (path, { message }) => this.errors.set(path, message),
   };
 
+  /** What ticked boxes have copied follows its source, and nothing else does: a ward may have been chosen beside it. */
+  #copyAgain(before: FormValues) {
+    for (const field of fieldsOf(this.steps)) {
+      if (field.config.type !== 'checkbox' || !field.value || !valueAt(before, field.path)) continue;
+      const former = copiesBy(field, before, this.operations);
+      for (const [path, copy] of copiesBy(field, this.values, this.operations)) {
+        if (copy !== former.get(path)) this.#set(path, copy);
+      }
+    }
+  }
+
   #set(path: string, value: unknown) {
     for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
     const before = valueAt(this.values, path);
@@ -241,7 +268,8 @@ export class FormSession {
   /** Level by level, for each cleared choice has fetched others. */
   #clearFetchedBy(path: string) {
     for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) {
-      if (!this.#closed?.has(choice) && codeOf(valueAt(this.values, choice))) this.operations.resetFields([choice]);
+      if (!this.#correction?.closed.has(choice) && codeOf(valueAt(this.values, choice)))
+        this.operations.resetFields([choice]);
     }
   }
 

@@ -7,6 +7,7 @@ import {
   type SubformConfig,
   WITHOUT_ANSWER,
 } from '../form-model/types.ts';
+import type { Correction } from './correction.ts';
 
 export interface ShownField {
   path: string;
@@ -31,6 +32,8 @@ export interface ShownForm {
   answers: FormValues;
 }
 
+export const isAnswered = (answer: unknown) => Boolean(answer) && !(Array.isArray(answer) && answer.length === 0);
+
 /** No chain of conditions is that long: some answer hides itself in the end. */
 const ENDLESS = 20;
 
@@ -51,9 +54,9 @@ const withoutEmptied = (values: FormValues, fields: FieldConfig[], isLocked = fa
  * at once, and all conditions are asked again until nothing changes. Of two answers that hide each other the later one
  * stays. What a correction closes counts as it was registered.
  */
-export function showForm({ steps, subforms }: FormConfig, values: FormValues, closed?: Set<string>): ShownForm {
+export function showForm({ steps, subforms }: FormConfig, values: FormValues, correction?: Correction): ShownForm {
   const allFields = subforms.flatMap(({ fields }) => fields);
-  const given = closed ? values : withoutEmptied(values, allFields);
+  const given = correction ? values : withoutEmptied(values, allFields);
   const answers = { ...given };
   let isSettled = false;
 
@@ -100,7 +103,8 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
           return show(inner, each, copy, `${at}.`, multiple ? at : entry, disabled);
         });
       } else write(record, id, value);
-      return { path, entry, config, value, disabled, required: holds(config.required), entries };
+      const required = holds(config.required) && correction?.isOwed(path, answers) !== false;
+      return { path, entry, config, value, disabled, required, entries };
     });
   }
 
@@ -114,7 +118,7 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, cl
       const isOpen = isVisible(config);
       if (isShown && isOpen) return { config, fields: show(config.fields, given, answers) };
       if (isOpen && isElsewhere(id)) return [];
-      for (const { id } of config.fields) if (!closed?.has(id)) write(answers, id, undefined);
+      for (const { id } of config.fields) if (!correction?.closed.has(id)) write(answers, id, undefined);
       return [];
     });
     return isShown ? [{ config: step, subforms: shown }] : [];

@@ -4,7 +4,7 @@ import { valueAt, withValue } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, FormValues, Option, ServiceConfig } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
 import { placesOf } from '../form-session/places.ts';
-import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
+import { fieldsOf, isAnswered, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
 
 const DIGITS = '987654321098765432109';
@@ -62,8 +62,6 @@ function schemaAt(schemas: Record<string, z.ZodType>, path: string): z.ZodType |
   const [id = '', ...inner] = path.split('.').filter((key) => !/^\d+$/.test(key));
   return inner.length > 0 ? schemaAt(schemasIn(schemas[id]), inner.join('.')) : schemas[id];
 }
-
-const isAnswered = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0);
 
 /** Somebody who fills in a form, changes their mind on the way, and wants to send it in the end. */
 export class Person {

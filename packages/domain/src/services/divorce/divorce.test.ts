@@ -276,6 +276,17 @@ test('a registered marriage tells what nobody can change here, and what its reco
   }
 });
 
+test('a fetched marriage has its own addresses, also where they were the same before', async () => {
+  const { wifePermanentAddressSameAsPresent, ...record }: FormValues = marriage;
+  const present = { wifeNationality: '97', wifeState: 'ST05', wifePermanentAddressSameAsPresent: true };
+  const session = await applicationFor(divorce, { ...present, ...ofRegistered }, answering(record));
+  const found = session.values;
+  assert.deepEqual(
+    [found.wifePermanentState, found.wifePermanentAddressSameAsPresent],
+    [record.wifePermanentState, undefined],
+  );
+});
+
 test('another registration number takes along what the former one had brought', async () => {
   const session = await applicationFor(divorce, ofRegistered, answering(marriage));
   await fillIn(session, { wifeMailId: 'asha@example.org', marriageRegistrationNumberForDivorce: 'REG-2' });

@@ -65,7 +65,8 @@ export const registration = (): Subform => ({
       ),
       button: 'actionButton',
       slug: 'application-for-registration-of-marriage',
-      closed: PARTIES.flatMap((party) => parentsOf(party)),
+      // The record has its own addresses, with or without this box.
+      replaced: PARTIES.flatMap((party) => [...parentsOf(party), spouseIds[party].sameAsPresent]),
       follow({ here, set }) {
         // Nobody could take away a blank that a place begins with, and formats refuse it.
         for (const id of [placeIds.address.fullAddress, placeIds.address.landmark]) {

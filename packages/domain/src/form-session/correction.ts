@@ -1,0 +1,29 @@
+import { valueAt } from '../form-model/paths.ts';
+import type { FormConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
+import { isAnswered } from './shown-form.ts';
+
+/** What is otherwise where a registered application is corrected. */
+export interface Correction {
+  /** The fields that it doesn't open. */
+  closed: Set<string>;
+  /** Whether a marked answer must stay, if changed. Others may be missing: not all that is marked has ever applied. */
+  isOwed(path: string, answers: FormValues): boolean;
+}
+
+/** Nothing for the form of a new application. */
+export function correctionOf(
+  { formConfig, subforms }: ServiceConfig & Partial<Pick<FormConfig, 'subforms'>>,
+  registered: FormValues,
+): Correction | undefined {
+  if (!subforms) return undefined;
+  const fields = formConfig.subforms.flatMap((subform) => subform.fields);
+  // A correction also shows what the application's own form hides, such as the village of an address in town.
+  const rules = new Map(subforms.flatMap((subform) => subform.fields).map(({ id, hidden }) => [id, hidden]));
+  return {
+    closed: new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id)),
+    isOwed(path, answers) {
+      const hidden = rules.get(path.split('.')[0]!);
+      return isAnswered(valueAt(registered, path)) && !(typeof hidden === 'function' && hidden(answers));
+    },
+  };
+}
