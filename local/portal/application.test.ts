@@ -165,10 +165,23 @@ test('an application is not sent while something is left in an earlier step', as
 test('what a look-up should have filled in is missed at its button', async () => {
   const button = field('action', { id: 'find', label: { en: 'Find' } });
   const found = field('string', { disabled: true, required: true });
-  const { application } = open([button, found], z.object({ answer: z.string('Name is required') }));
+  for (const [schema, message] of [
+    [z.string('Name is required'), 'Name is required'],
+    [z.string(), 'Please press "Find"'],
+  ] as const) {
+    const { application } = open([button, found], z.object({ answer: schema }));
+    await application.act('next', '', ['one']);
+    const [problem] = application.problems(application.progress.steps);
+    assert.deepEqual([problem?.place?.field.path, problem?.message], ['find', message]);
+  }
+});
+
+test('what is wrong with a list stands above its entries, where the link to it leads', async () => {
+  const list = field('object', { multiple: true, fields: [field('string', { id: 'name' })] });
+  const { application } = open([list], z.object({ answer: z.array(z.any()).min(2, 'Name two') }));
+  await application.act('add', 'answer', []);
   await application.act('next', '', ['one']);
-  const [problem] = application.problems(application.progress.steps);
-  assert.deepEqual([problem?.place?.field.path, problem?.message], ['find', 'Name is required']);
+  assert.match((await drawForm(application)).text, /id="answer".*class="problem">Name two<.*id="answer\.0"/s);
 });
 
 test('an answer to a question that no longer shows is missed once the application is to be sent', async () => {

@@ -10,6 +10,7 @@ import {
   type ShownField,
   type ShownStep,
 } from '../../packages/domain/src/form-session/shown-form.ts';
+import { REQUIRED } from '../../packages/domain/src/records/plain-errors.ts';
 import { bodyOf, enter, enterSample, type Inputs, verifyAadhaar } from './answers.ts';
 import type { Question, Way } from './ways.ts';
 
@@ -32,6 +33,10 @@ const isUnanswered = ({ config, value, required, disabled }: ShownField) =>
 /** Not every rule knows how long an answer can be. */
 const isTooLong = ({ config: { maxLength = Infinity }, value, disabled }: ShownField) =>
   !disabled && typeof value === 'string' && value.length > maxLength;
+
+/** What a button should have fetched is missed there, and may have no name. */
+const toldAt = ({ field: { config } }: Place, message: string) =>
+  config.type === 'action' && message === REQUIRED ? `Please press "${config.label?.en}"` : message;
 
 export function formOf(services: Partial<Record<string, ServiceConfig>>, { service }: StoredForm): ServiceConfig {
   const config = services[service.slug];
@@ -92,12 +97,12 @@ export class Application {
       .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
         const issue = issues.get(place)?.[0];
-        if (issue) return { place, message: issue.message };
+        if (issue) return { place, message: toldAt(place, issue.message) };
         // Whatever else failed, a date that was typed in vain would get lost.
         const lost = place.field.config.type === 'date' && this.session.errors.get(place.field.path);
         if (lost) return { place, message: lost };
         if (isTooLong(place.field)) return { place, message: `At most ${place.field.config.maxLength} characters` };
-        return isUnanswered(place.field) ? { place, message: 'This is required' } : [];
+        return isUnanswered(place.field) ? { place, message: REQUIRED } : [];
       });
     const elsewhere = issues.get(undefined) ?? [];
     return [...atFields, ...elsewhere.map(({ path, message }) => ({ message: `${message} (${path})` }))];

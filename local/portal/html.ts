@@ -20,12 +20,14 @@ function written(part: Part): string {
 export const html = (texts: TemplateStringsArray, ...parts: Part[]) =>
   new Markup(texts.reduce((page, text, index) => page + written(parts[index - 1]) + text));
 
+const POINT = /^[*-] /;
+
 /** Paragraphs, lists and bold words: the Markdown that the forms' longer texts use. */
 export function markdown(text: string): Markup {
-  const blocks = text.split(/\n\s*\n|\n(?=\s*\* )/).map((block) => block.trim());
+  const blocks = text.split(/\n\s*\n|\n(?=\s*[*-] )/).map((block) => block.trim());
   const page = blocks.filter(Boolean).map((block) => {
-    const inner = written(block.replace(/^\* /, '')).replace(/(\*\*|__)(?=[^\s_*])(.+?)\1/g, '<strong>$2</strong>');
-    return block.startsWith('* ') ? `<li>${inner}</li>` : `<p>${inner}</p>`;
+    const inner = written(block.replace(POINT, '')).replace(/(\*\*|__)(?=[^\s_*])(.+?)\1/g, '<strong>$2</strong>');
+    return POINT.test(block) ? `<li>${inner}</li>` : `<p>${inner}</p>`;
   });
   return new Markup(page.join('').replace(/(<li>.*?<\/li>)+/gs, '<ul>$&</ul>'));
 }

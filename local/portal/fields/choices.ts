@@ -61,8 +61,13 @@ export const checkbox: Control = (field, around) => {
   })}><span>${parts.map((part, index) =>
     typeof part === 'string'
       ? html`${part} `
-      : html`<button type="button" class="link" popovertarget="${path}:${index}">${part.content}</button> `,
+      : html`<button type="button" class="link" commandfor="${path}:${index}"
+          command="show-modal">${part.content}</button> `,
   )}</span></label>${parts.map(
-    (part, index) => typeof part === 'object' && html`<div popover id="${path}:${index}">${markdown(part.info)}</div>`,
+    (part, index) =>
+      // Modal: the tap beside it that closes it would tick a box there, too.
+      typeof part === 'object' &&
+      html`<dialog id="${path}:${index}" closedby="any"><div>${markdown(part.info)}</div>
+        <button type="button" class="button" commandfor="${path}:${index}" command="close">Close</button></dialog>`,
   )}`;
 };

@@ -71,6 +71,10 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
   const caption = name.en.trim();
   const captionClass = `caption ${isDemanded(field) ? 'must' : ''}`;
   const problem = around.problems.get(path);
+  const more = html`<div id="${path}:more">${fileDescription && html`<p class="hint">${fileDescription}</p>`}${notes.map(
+    (note) => html`<p class="hint">${new Markup(note.en)}</p>`,
+  )}${problem && html`<p class="problem">${problem}</p>`}</div>`;
+  const control = CONTROLS[type](field, around);
   return html`<div class="field ${colSpan === 6 && 'half'}" id="${path}" ${
     isGroup && html`role="group" aria-label="${name.en}" aria-describedby="${path}:more"`
   }>${
@@ -79,9 +83,9 @@ export function drawField(field: ShownField, around: Surroundings): Markup {
     (isGroup
       ? html`<p class="${captionClass}">${caption}</p>`
       : html`<label class="${captionClass}" for="${inputId(field)}">${caption}</label>`)
-  }${CONTROLS[type](field, around)}
-    <div id="${path}:more">${fileDescription && html`<p class="hint">${fileDescription}</p>`}${notes.map(
-      (note) => html`<p class="hint">${new Markup(note.en)}</p>`,
-    )}${problem && html`<p class="problem">${problem}</p>`}</div>
+  }${
+    // A list can be many screens long, and whoever is led to it sees its beginning.
+    type === 'object' ? [more, control] : [control, more]
+  }
   </div>`;
 }
