@@ -214,11 +214,11 @@ export class FormSession {
     );
     const { error } = validationSchema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
     const refused = (error?.issues ?? []).filter(({ path }) => !isClosed(path[0]));
-    const withdrawn = fieldsOf(this.steps).filter((field) => withdrawnFrom(field, this.answers).length > 0);
-    return [
-      ...refused.map(({ path, message }) => ({ path: path.join('.'), message })),
-      ...withdrawn.map(({ path }) => ({ path, message: 'Please choose again: this is no longer offered' })),
-    ];
+    const withdrawn = fieldsOf(this.steps).flatMap((field) => {
+      const names = withdrawnFrom(field, this.answers).map(({ label }) => label?.en);
+      return names.length > 0 ? { path: field.path, message: `No longer offered: ${names.join(', ')}` } : [];
+    });
+    return [...refused.map(({ path, message }) => ({ path: path.join('.'), message })), ...withdrawn];
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
