@@ -11,6 +11,7 @@ import { Person } from '../packages/domain/src/testing/person.ts';
 import { PORTALS } from '../packages/domain/src/testing/portals.ts';
 import { repeatableRandom } from '../packages/domain/src/testing/random.ts';
 import { registersApi } from '../packages/domain/src/testing/registers.ts';
+import { marriage } from '../packages/domain/src/testing/samples/marriage.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -136,7 +137,8 @@ test("the README's check refuses invented people, and answers that are only mark
       for (const { path, field, isLocked, isMarked } of shown) {
         if (path.includes('.') || !isMarked || isLocked || !(path in sent)) continue;
         const { [path]: _, ...others } = sent;
-        const isMissed = whatShows(service, others).shown.some(isLeftOut);
+        const left = whatShows(service, others);
+        const isMissed = left.shown.some((each: object) => isLeftOut(each, left.answers));
         if (isMissed) assert(check(slug, others, ekycOf).issues, `${slug} without ${field.id}`);
       }
 
@@ -148,16 +150,32 @@ test("the README's check refuses invented people, and answers that are only mark
 
 test("the README's check tells what is wrong, but not thousands of issues, and soon", async () => {
   const { check } = await read('check');
-  assert.deepEqual(check('application-for-complaints', {}).issues, [
-    { path: 'declarationOne', message: 'This is required' },
+  const issuesOf = (slug: string, answers: object) => check(slug, answers, () => undefined).issues;
+  assert.deepEqual(issuesOf('application-for-complaints', {}), [
     { path: 'typeOfComplaint', message: 'This is required' },
     { path: 'declarationOne', message: 'Checkbox is required' },
   ]);
-  const number = { maskedAadhaar: 'XXXXXXXX1234', advRef: '1' };
-  const witnesses = Array(487).fill({ aadhaarNumberOfWitnessOne: number, nameOfWitnessOne: 'x'.repeat(100) });
-  const begun = performance.now();
-  assert.equal(check('application-for-will', { detailsof1stWitness1: witnesses }, () => undefined).issues.length, 100);
-  assert(performance.now() - begun < 500);
+  // Here the schema asks for nothing, but the marks do.
+  const [first] = issuesOf('application-for-codocil-registration', {});
+  assert.deepEqual(first, { path: 'codocilDesigntatedPartyToRegister', message: 'This is required' });
+
+  const numbered = { polyandryWifeAadhaarNumber: { maskedAadhaar: 'XXXXXXXX1234', advRef: '1' } };
+  const estates = { movablePropertyCategory: { value: 'bonds', label: { en: 'Bonds' } }, bonds: Array(300).fill({}) };
+  let levels = {};
+  for (let depth = 0; depth < 15_000; depth++) levels = { a: levels };
+  const requests: [slug: string, answers: object][] = [
+    ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(800).fill(numbered) }],
+    ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(33_000).fill({}) }],
+    ['application-for-codocil-registration', { movableEstate: Array(100).fill(estates) }],
+    ['application-for-codocil-registration', { unknown: levels }],
+    ['application-for-will', { detailsof1stWitness1: [levels] }],
+  ];
+  for (const [slug, answers] of requests) {
+    const begun = performance.now();
+    const { length } = issuesOf(slug, answers);
+    assert(length > 0 && length <= 100, slug);
+    assert(performance.now() - begun < 500, slug);
+  }
 });
 
 test("the README's corrections store what the person saw, and nothing else that was sent", async () => {
@@ -166,9 +184,24 @@ test("the README's corrections store what the person saw, and nothing else that 
     for await (const { registered, corrected, way } of correctionsOf(slug)) {
       const asked = Object.entries(corrected).filter(([id]) => id in form!.validationSchema.shape);
       const seen = JSON.parse(JSON.stringify(Object.fromEntries(asked)));
-      const { answers, issues } = correct(form, registered, { ...seen, wifeName: 'Somebody Else', unknown: 1 });
+      const { answers, issues } = correct(slug, registered, { ...seen, wifeName: 'Somebody Else', unknown: 1 });
       assert.deepEqual(issues, []);
       assert.deepEqual(JSON.parse(JSON.stringify(answers)), seen, `${slug}\n${way.join('\n')}`);
     }
   }
+  const slug = 'application-for-registration-of-marriage';
+  const { wifeMobileNumber, ...others } = marriage;
+  const { issues } = correct(slug, marriage, others);
+  assert.deepEqual(issues, [{ path: 'wifeMobileNumber', message: 'This is required' }]);
+});
+
+test('the README tells of choices that are no longer offered, but for locked ones', async () => {
+  const { isLeftOut } = await read('shown');
+  const [asha, ravi] = ['Asha', 'Ravi'].map((value) => ({ value, label: { en: value } }));
+  const field = { type: 'multi-select', options: ({ heirs }: { heirs: object[] }) => heirs };
+  const isTold = (answer: unknown, isLocked = false) => isLeftOut({ field, answer, isLocked }, { heirs: [asha] });
+  assert.deepEqual(
+    [isTold([asha]), isTold([asha, ravi]), isTold(ravi), isTold([ravi], true)],
+    [false, true, true, false],
+  );
 });
