@@ -77,18 +77,20 @@ export async function visitPortal(page: Page, link: Locator) {
 
 export const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('csrf'));
 
-export async function enterPassword({ page, answerCaptcha }: Phone, { user, password }: Person = ASHA) {
+const once = (button: Locator) => button.click();
+
+export async function enterPassword({ page, answerCaptcha }: Phone, { user, password }: Person = ASHA, press = once) {
   await page.getByPlaceholder('HVN ID').fill(user.hvnId);
   await page.getByPlaceholder('Password').fill(password);
   await answerCaptcha();
-  await page.getByRole('button', { name: 'Login' }).click();
+  await press(page.getByRole('button', { name: 'Login' }));
 }
 
-export async function enterOtp({ page, service }: Phone) {
+export async function enterOtp({ page, service }: Phone, press = once) {
   const code = page.getByLabel('OTP');
   await code.waitFor();
   await code.fill(service.lastOtp);
-  await page.getByRole('button', { name: 'Verify' }).click();
+  await press(page.getByRole('button', { name: 'Verify' }));
 }
 
 /** A phone on which a citizen has signed in and sees the home screen. */

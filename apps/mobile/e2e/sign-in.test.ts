@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { KIRAN } from '../../../local/service/data/people.ts';
 import { enterOtp, enterPassword, type Phone, storedToken, takePhone } from './phone.ts';
 
@@ -50,14 +51,6 @@ test('a server that never answers is given up after 30 seconds', async (t) => {
     service.instead.clear();
   };
   await page.clock.install();
-  // As phones have it. A browser's own goes by a clock that tests can't turn.
-  await page.addInitScript(() => {
-    AbortSignal.timeout = (wait) => {
-      const controller = new AbortController();
-      setTimeout(() => controller.abort(), wait);
-      return controller.signal;
-    };
-  });
 
   await giveUpOn('/server/user/me', () => page.goto(''));
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -110,6 +103,25 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   await enterOtp(phone);
   await page.getByRole('button', { name: 'Menu' }).waitFor();
   assert.ok(await storedToken(page));
+});
+
+/** In one moment: the screen shows nothing in between. */
+const twice = (button: Locator) =>
+  button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+
+test('a double tap signs in once', async (t) => {
+  const phone = await takePhone(t);
+  const { page } = phone;
+  const sent: string[] = [];
+  page.on('request', (request) => request.method() === 'POST' && sent.push(new URL(request.url()).pathname));
+  await page.goto('login');
+  await enterPassword(phone, KIRAN, twice);
+  await enterOtp(phone, twice);
+  await page.getByRole('button', { name: 'Menu' }).waitFor();
+  assert.deepEqual(sent, [...new Set(sent)]);
 });
 
 async function mistype({ page }: Phone) {

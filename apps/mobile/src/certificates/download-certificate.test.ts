@@ -1,5 +1,14 @@
 import assert from 'node:assert/strict';
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, beforeEach, mock, test } from 'node:test';
@@ -19,6 +28,9 @@ class File {
   }
   writeSync(content: ArrayBuffer) {
     writeFileSync(this.path, new Uint8Array(content));
+  }
+  get size() {
+    return statSync(this.path).size;
   }
   moveSync({ path }: File) {
     renameSync(this.path, path);
@@ -101,5 +113,11 @@ test('a download that fails leaves the earlier file as it was', async (t) => {
       throw new Error('No space left on device');
     });
     await fails({ message: 'No space left on device' });
+  });
+  await t.test('on a phone that writes half of it without a word', async (t) => {
+    t.mock.method(File.prototype, 'writeSync', function (this: File) {
+      writeFileSync(this.path, '%PDF');
+    });
+    await fails({ message: 'There is no room for the certificate' });
   });
 });

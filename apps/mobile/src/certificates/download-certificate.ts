@@ -1,5 +1,5 @@
 import { CSRF_TOKEN_KEY } from '../server/client.ts';
-import { ofThisSession, waitFor } from '../server/current-session.ts';
+import { currentSession, ofThisSession } from '../server/current-session.ts';
 import { readItem } from '../server/encrypted-store';
 import { env } from '../server/env.ts';
 import { openPdf } from './open-pdf';
@@ -15,7 +15,7 @@ const isWholePdf = (content: ArrayBuffer) =>
 
 /** By `fetch`, which sends the session's cookie; the file system's own downloader knows nothing of it. */
 async function fetchPdf(id: string) {
-  const signal = waitFor(LONGEST_WAIT);
+  const signal = AbortSignal.any([currentSession().signal, AbortSignal.timeout(LONGEST_WAIT)]);
   const token = await readItem(CSRF_TOKEN_KEY);
   if (!token) throw new Error('There is no CSRF token');
   const answer = await fetch(`${env.API_BASE_URL}/certificate/download/${encodeURIComponent(id)}`, {

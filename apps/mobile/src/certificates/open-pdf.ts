@@ -9,6 +9,8 @@ export function openPdf(name: string, content: ArrayBuffer) {
   // Written apart first, so that a full disk doesn't cost the earlier file.
   const file = new File(Paths.cache, fileName);
   file.writeSync(content);
+  // A phone that is nearly full can write half of it without a word.
+  if (file.size !== content.byteLength) throw new Error('There is no room for the certificate');
   file.moveSync(new File(Paths.document, fileName), { overwrite: true });
   startActivityAsync('android.intent.action.VIEW', {
     data: file.contentUri,

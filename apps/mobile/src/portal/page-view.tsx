@@ -56,7 +56,7 @@ const keepOutOfLog = () => undefined;
  * for them, which Android keeps to itself.
  */
 function staysInPage({ url }: { url: string }) {
-  const stays = /^(https?|about):/.test(url);
+  const stays = /^(https?|about|data|blob):/.test(url);
   if (!stays) {
     Linking.openURL(plainLink(url)).catch(() =>
       showToast({ title: "This link can't be opened", description: 'There is no app for it here.', isFailure: true }),

@@ -24,6 +24,27 @@ test('a request carries the token that is stored at that moment', async (t) => {
   assert.deepEqual(sent, ['token-1', null, null]);
 });
 
+test('a slow answer may take minutes, but nobody waits for one that stops coming', async (t) => {
+  t.mock.timers.enable({ apis: ['setTimeout'] });
+  const inPieces = (pieces: string[], isWhole: boolean) => async (_: unknown, init?: RequestInit) => {
+    const source: UnderlyingDefaultSource<Uint8Array> = {
+      start: (controller) => init!.signal!.addEventListener('abort', () => controller.error(new Error('Given up'))),
+      pull(controller) {
+        t.mock.timers.tick(20_000);
+        const piece = pieces.shift();
+        if (piece) controller.enqueue(new TextEncoder().encode(piece));
+        else if (isWhole) controller.close();
+        else t.mock.timers.tick(20_000);
+      },
+    };
+    return new Response(new ReadableStream(source, { highWaterMark: 0 }));
+  };
+  const fetch = t.mock.method(globalThis, 'fetch', inPieces(['{"id"', ':"7"', '}'], true));
+  assert.deepEqual((await client.user.getCurrentUser()).body, { id: '7' });
+  fetch.mock.mockImplementation(inPieces(['{"id"', ':"7"'], false));
+  await assert.rejects(client.user.getCurrentUser(), { message: 'Given up' });
+});
+
 test('answers from 200 to 299 succeed, all others are the error that is reported', async () => {
   for (const status of [200, 201, 204]) await succeeded(Promise.resolve({ status, body: 1 }));
   for (const status of [304, 400, 500]) {

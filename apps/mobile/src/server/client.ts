@@ -1,20 +1,19 @@
 import { contract, createClient } from '@hvn/domain/contract';
-import { ofThisSession, waitFor } from './current-session.ts';
+import { currentSession, ofThisSession } from './current-session.ts';
 import { readItem, writeItem } from './encrypted-store';
 import { env } from './env.ts';
+import { fetchText } from './fetch-text.ts';
 
 export const CSRF_TOKEN_KEY = 'csrf';
-
-const LONGEST_WAIT = 30_000;
 
 /** The session itself is a cookie, which the platform keeps and sends along. */
 export const client = createClient(contract, {
   baseUrl: env.API_BASE_URL,
   async request(url, init) {
-    const signal = waitFor(LONGEST_WAIT);
+    const { signal } = currentSession();
     const token = await readItem(CSRF_TOKEN_KEY);
     const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
-    return fetch(url, { ...init, headers, signal });
+    return fetchText(url, { ...init, headers, signal });
   },
 });
 

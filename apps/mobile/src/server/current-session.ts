@@ -22,6 +22,3 @@ export async function ofThisSession<Answer>(answer: Promise<Answer>) {
   if (signal.aborted) throw new SessionOver();
   return answer;
 }
-
-/** What a request waits for: not for ever, nor longer than its session lasts. */
-export const waitFor = (time: number) => AbortSignal.any([session.signal, AbortSignal.timeout(time)]);

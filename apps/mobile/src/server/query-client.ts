@@ -29,6 +29,9 @@ export const queryClient = new QueryClient({
   defaultOptions: { queries: { retry: false, networkMode, staleTime }, mutations: { networkMode } },
 });
 
+/** Whether no such mutation runs yet: a second tap comes before the screen can show that the first one counts. */
+export const isFirst = (mutationKey: string[]) => queryClient.isMutating({ mutationKey }) === 0;
+
 focusManager.setEventListener((setFocused) => {
   const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
   return () => subscription.remove();

@@ -5,7 +5,7 @@ import type { z } from 'zod';
 import { DRAFT_FORMS_KEY, DRAFTS_COUNT_KEY } from '../applications/use-forms.ts';
 import { openPortalPage } from '../portal/open-portal-page.ts';
 import { client } from '../server/client.ts';
-import { queryClient } from '../server/query-client.ts';
+import { isFirst, queryClient } from '../server/query-client.ts';
 import { showFailure } from '../server/show-failure.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { useScreenQuery } from '../server/use-screen-query.ts';
@@ -37,8 +37,6 @@ export function useNewApplication(serviceSlug: string, onSettled: () => void) {
       showFailure('Error creating form', failure);
     },
   });
-  // A second tap comes before the screen can show that the first one counts.
-  const apply = (isApplyingForTatkal: boolean) =>
-    queryClient.isMutating({ mutationKey }) === 0 && mutate(isApplyingForTatkal);
+  const apply = (isApplyingForTatkal: boolean) => isFirst(mutationKey) && mutate(isApplyingForTatkal);
   return { apply, ...application };
 }

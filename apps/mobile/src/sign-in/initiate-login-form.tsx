@@ -7,6 +7,7 @@ import { Button } from '../kit/button.tsx';
 import { Input } from '../kit/input.tsx';
 import { client } from '../server/client.ts';
 import { rsaEncryptPayload } from '../server/encryption.ts';
+import { isFirst } from '../server/query-client.ts';
 import { showFailure } from '../server/show-failure.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { addCaptchaHeaders, Captcha, type CaptchaHandle } from './captcha.tsx';
@@ -15,6 +16,7 @@ import { useForm } from './use-form.ts';
 
 const loginSchema = contract.auth.initiateLoginWithHvnId.body.extend({ solution: z.string().min(1) });
 const captchaKey = ['initiate-login'];
+const mutationKey = ['log in'];
 
 interface InitiateLoginFormProps {
   initialHvnId?: string;
@@ -27,6 +29,7 @@ export function InitiateLoginForm({ initialHvnId = '', onSuccess }: InitiateLogi
   const answer = field('solution');
 
   const login = useMutation({
+    mutationKey,
     async mutationFn({ hvnId, password, solution }: z.output<typeof loginSchema>) {
       const identifier = { type: 'hvnid', value: hvnId } as const;
       const { body } = await succeeded(client.auth.loginNonce({ body: { identifier } }));
@@ -71,7 +74,12 @@ export function InitiateLoginForm({ initialHvnId = '', onSuccess }: InitiateLogi
       <Field message={message('solution')}>
         <Captcha ref={captcha} captchaKey={captchaKey} value={answer.value} onChange={answer.onChangeText} />
       </Field>
-      <Button label="Login" loading={login.isPending} disabled={login.isPending} onPress={() => submit(login.mutate)} />
+      <Button
+        label="Login"
+        loading={login.isPending}
+        disabled={login.isPending}
+        onPress={() => isFirst(mutationKey) && submit(login.mutate)}
+      />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
 import { showToast } from '../kit/toast.ts';
 import { client } from '../server/client.ts';
+import { isFirst } from '../server/query-client.ts';
 import { showFailure } from '../server/show-failure.ts';
 import { isRefusal, succeeded } from '../server/succeeded.ts';
 import { Field } from './field.tsx';
@@ -18,6 +19,7 @@ import { useCountdown } from './use-countdown.ts';
 import { useForm } from './use-form.ts';
 
 const otpSchema = contract.auth.verifyLoginWithHvnId.body;
+const mutationKey = ['verify the code'];
 
 interface VerifyOTPFormProps {
   hvnId: string;
@@ -45,6 +47,7 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
   /** Codes whose answers got lost. */
   const lost = useRef(new Set<string>());
   const verify = useMutation({
+    mutationKey,
     mutationFn: (otp: string) => signIn({ otp, hvnId, mayBeOpen: lost.current.size > 0 }),
     onSuccess,
     onError(failure, otp) {
@@ -79,7 +82,7 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
           label="Verify"
           loading={verify.isPending}
           disabled={verify.isPending}
-          onPress={() => submit(({ otp }) => verify.mutate(otp))}
+          onPress={() => isFirst(mutationKey) && submit(({ otp }) => verify.mutate(otp))}
         />
       </View>
     </View>
