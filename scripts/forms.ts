@@ -38,10 +38,21 @@ const among = (samples: FormValues[], holds: (answers: FormValues) => boolean | 
     .join('')
     .replace(/.{4}/g, (four) => Number.parseInt(four, 2).toString(16));
 
+/** What the rules say, which keep quiet in the schema while a required answer is missing. */
+function rulesOn({ def: { checks = [] } }: ServiceConfig['validationSchema'], value: FormValues) {
+  const issues: { path: string[]; message: string }[] = [];
+  for (const rules of checks) rules._zod.check({ value, issues } as never);
+  return issues.map(({ path, message }) => `${path.join('.')}: ${message}`);
+}
+
 /** What is wrong in these applications, each issue once. */
 function issuesOf({ validationSchema }: ServiceConfig, applications: FormValues[]) {
-  const distinct = new Map(applications.map((answers) => [JSON.stringify(answers), answers]));
-  return [...new Set([...distinct.values()].flatMap((answers) => issuesIn(validationSchema, answers)))].sort();
+  const distinct = new Map(applications.map((answers) => [JSON.stringify(answers), answers])).values();
+  const issues = [...distinct].flatMap((answers) => [
+    ...issuesIn(validationSchema, answers),
+    ...rulesOn(validationSchema, answers),
+  ]);
+  return [...new Set(issues)].sort();
 }
 
 /** Typed answers that a field does not take, by what is said of them. */

@@ -6,22 +6,10 @@ import { deleteTakenPhotos } from '../portal/taken-photos';
 import { isRefusal } from '../server/succeeded.ts';
 import { useCurrentUser } from '../sign-in/current-user.ts';
 import { forgetPerson } from '../sign-in/session.ts';
-import { Drawer } from './drawer.tsx';
+import { Drawer, menu } from './drawer.tsx';
 import { Header } from './header.tsx';
 import { TryAgain } from './try-again.tsx';
 import { VerificationSplash } from './verification-splash.tsx';
-
-const screens = [
-  'index',
-  'my-applications',
-  'drafts',
-  'certificates',
-  'services',
-  'clarifications',
-  'form-updations',
-  'notifications',
-  'settings',
-];
 
 /** The way on while the server can't say who is signed in, which may last. */
 const SignInAnew = () => (
@@ -52,8 +40,8 @@ export function AuthenticatedAppLayout() {
       screenOptions={{ header: ({ navigation }) => <Header openDrawer={navigation.openDrawer} /> }}
       drawerContent={({ navigation }) => <Drawer closeDrawer={navigation.closeDrawer} />}
     >
-      {screens.map((name) => (
-        <DrawerNavigator.Screen key={name} name={name} />
+      {menu.map(({ href }) => (
+        <DrawerNavigator.Screen key={href} name={href.slice(1) || 'index'} />
       ))}
       <DrawerNavigator.Screen name="webview/[url]" options={{ headerShown: false, swipeEnabled: false }} />
     </DrawerNavigator>

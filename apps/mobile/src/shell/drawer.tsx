@@ -23,7 +23,8 @@ interface Entry {
   stats?: ReactNode;
 }
 
-const entries: Entry[] = [
+/** The screens of the signed-in area; the router knows no others. */
+export const menu: Entry[] = [
   { label: 'Home', icon: House, href: '/' },
   { label: 'My Applications', icon: Files, href: '/my-applications' },
   { label: 'Drafts', icon: FileText, href: '/drafts', stats: <DraftsCount /> },
@@ -39,7 +40,7 @@ export function Drawer({ closeDrawer }: { closeDrawer(): void }) {
   const pathname = usePathname();
   return (
     <ScrollView className="bg-background" contentContainerClassName="gap-1 p-3">
-      {entries.map(({ label, icon, href, stats }) => (
+      {menu.map(({ label, icon, href, stats }) => (
         <Button
           key={href}
           variant={pathname === href ? 'outline' : 'ghost'}

@@ -30,7 +30,7 @@ export interface Field {
   rules?: Rule[];
   /** The rules of a list's entries, if they aren't the demands of its fields. */
   asks?: Rule[];
-  /** The ids of the entries' fields that are demanded, in the order in which people are told; all of them without it. */
+  /** The ids of the entries' fields that people are told of first, in this order. */
   order?: string[];
   /** While this holds an e-KYC or a fetched record has told this; what it left empty isn't demanded. */
   told?: Condition;

@@ -47,21 +47,26 @@ const demand = ({ id, needed, neededUntouched, multiple, fields, rules = [], ask
       report(pathIn(scope.entry, id), typeof needed === 'function' ? needed(scope) : needed!);
     }
   };
-  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(fields, order)]))] : [];
+  const ofEntries = isList ? [eachEntry(id, ...(asks ?? [demands(inOrder(fields, order))]))] : [];
   return given(neededWhen, ...(needed === undefined ? [] : [message]), ...rules, ...ofEntries);
 };
+
+const named = (fields: Field[], ids: string[]) =>
+  ids.map((id) => {
+    const field = fields.find((each) => each.id === id);
+    if (!field) throw new Error(`No field "${id}" to demand`);
+    return field;
+  });
+
+/** The same fields, those with these ids first. */
+export const inOrder = (fields: Field[], ids: string[] = []): Field[] => [
+  ...named(fields, ids),
+  ...fields.filter(({ id }) => !ids.includes(id)),
+];
 
 /**
  * The fields that must be answered, with what each says of a missing answer, whether it shows or not. They are asked in
  * the order of the ids, and no others than these, where ids are given. Lists are asked for their entries too.
  */
-export function demands(fields: Field[], ids?: string[]): Rule {
-  const asked = ids
-    ? ids.map((id) => {
-        const field = fields.find((each) => each.id === id);
-        if (!field) throw new Error(`No field "${id}" to demand`);
-        return field;
-      })
-    : fields;
-  return given(always, ...asked.map(demand));
-}
+export const demands = (fields: Field[], ids?: string[]): Rule =>
+  given(always, ...(ids ? named(fields, ids) : fields).map(demand));

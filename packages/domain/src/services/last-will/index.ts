@@ -45,7 +45,7 @@ const declaration = (): Subform => ({
 const hasFewerThan =
   (count: number): Condition =>
   ({ form }) =>
-    (form.detailsOfWitness as unknown[]).length < count;
+    ((form.detailsOfWitness ?? []) as unknown[]).length < count;
 
 /** What is asked of a declaration, in the order in which people are told. */
 const asks = (): Rule[] => [

@@ -1,11 +1,11 @@
 import type { Subform } from '../../form-kit/fields.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { idsIn } from '../../form-kit/revise.ts';
-import { demands, given, type Rule } from '../../form-kit/rules.ts';
+import { demands, given, inOrder, type Rule } from '../../form-kit/rules.ts';
 import { hasOneWife } from './conditions.ts';
 import { reason } from './registration/reason.ts';
 import { residentSpouses } from './registration/residency.ts';
-import { certificateNameIds, husbandIds, wifeIds } from './spouse/ids.ts';
+import { certificateNameIds, husbandIds, type SpouseIds, wifeIds } from './spouse/ids.ts';
 import { askedOf, withAddress } from './spouse/order.ts';
 import { previousStatus } from './spouse/previous-status.ts';
 import type { Variant } from './variant.ts';
@@ -36,35 +36,37 @@ export function asks(
 ): Rule[] {
   const fieldsOf = (...names: string[]) =>
     subforms.filter(({ id }) => names.includes(id)).flatMap(({ fields }) => fields);
+  const detailsOf = (spouse: SpouseIds) => fieldsOf(...Object.values(spouse.subforms).map(({ id }) => id));
   const wedding = fieldsOf('marriage-registration-details');
   return [
-    demands(fieldsOf('registration-details'), [
-      ...ids`
+    demands(
+      inOrder(fieldsOf('registration-details'), [
+        ...ids`
         marriageHasMultipleSpouse dateOfMarriage specifyMultipleSpouseNumber uploadStatutoryProvision marriageApplicationSubmitted
         whoIsApplyingForMarriageService`,
-      ...idsIn(earlier.act),
-      ...idsIn(reason()),
-      ...idsIn(residentSpouses()),
-      ...ids`multipleSpouseReasonApplyingSingly multipleSpouseResidentOfVeldoria`,
-    ]),
+        ...idsIn(earlier.act),
+        ...idsIn(reason()),
+        ...idsIn(residentSpouses()),
+        ...ids`multipleSpouseReasonApplyingSingly multipleSpouseResidentOfVeldoria`,
+      ]),
+    ),
     demands(fieldsOf('sub-registrar-jurisdiction')),
     demands(fieldsOf('wives-details')),
-    given(hasOneWife, demands(fieldsOf(...Object.values(wifeIds.subforms).map(({ id }) => id)), ofWife(consents.wife))),
-    demands(
-      fieldsOf(...Object.values(husbandIds.subforms).map(({ id }) => id)),
-      ofHusband(consents.husband, husbandsPermanentAddress),
-    ),
+    given(hasOneWife, demands(inOrder(detailsOf(wifeIds), ofWife(consents.wife)))),
+    demands(inOrder(detailsOf(husbandIds), ofHusband(consents.husband, husbandsPermanentAddress))),
     given(
       hasOneWife,
-      demands(wedding, withAddress(idsIn(wedding), placeIds.address)),
+      demands(inOrder(wedding, withAddress(idsIn(wedding), placeIds.address))),
       demands(fieldsOf('religious-leader-details')),
       demands(fieldsOf('children-details')),
     ),
     demands(fieldsOf('witness-details-1', 'witness-details-2')),
     given(hasOneWife, demands(fieldsOf('documents'))),
     demands(
-      fieldsOf('declaration'),
-      statements.flatMap(([, texts]) => Object.keys(texts)),
+      inOrder(
+        fieldsOf('declaration'),
+        statements.flatMap(([, texts]) => Object.keys(texts)),
+      ),
     ),
   ];
 }

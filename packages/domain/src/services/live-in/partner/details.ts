@@ -32,10 +32,8 @@ const identity = ({ identity: ids, ageProof, consent, photo, name }: Partner): F
 ];
 
 function proofOfAge({ ageProof: ids, name: person }: Partner): Field[] {
-  const isUploaded = any(
-    is(ids.document, 'highschool', 'pancard', 'passport'),
-    is(ids.birthProof, 'other-proof-of-age'),
-  );
+  const [, ...others] = Object.keys(DOCUMENTS);
+  const isUploaded = any(is(ids.document, ...others), is(ids.birthProof, 'other-proof-of-age'));
   return amend(
     ageProof({
       ids,

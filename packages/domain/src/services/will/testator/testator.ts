@@ -4,6 +4,7 @@ import { is } from '../../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { checkbox, choices, type Field, file, type Subform, select, text } from '../../../form-kit/fields.ts';
 import { clears, inTurn, resetsSubforms } from '../../../form-kit/handlers.ts';
+import { relabelled } from '../../../form-kit/revise.ts';
 import { ageProof } from '../party/age-proof.ts';
 import { type PersonIds, person } from '../party/person.ts';
 import { livesAtHome, residencyOfTestator } from './residency.ts';
@@ -95,16 +96,11 @@ export const testator = (): Subform => ({
       },
     ),
     ...ageProof(proof, 'Testator', {
-      document: {
+      document: (field) => ({
+        ...relabelled({ '10th-class-marksheet': '10th class marksheet' })(field),
         name: 'Select Document for Age proof',
-        options: choices({
-          'birth-certificate': 'Birth Certificate',
-          '10th-class-marksheet': '10th class marksheet',
-          'pan-card': 'PAN Card',
-          passport: 'Passport',
-        }),
         needed: 'Please select an age proof',
-      },
+      }),
       number: { needed: 'Please provide birth certificate registration number' },
       name: { placeholder: 'Name of the Testator', needed: 'Please provide birth certificate registration name' },
       birthDate: {
