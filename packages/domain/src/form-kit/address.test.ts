@@ -59,7 +59,7 @@ test('a level is asked for once the levels above it lead there, the ward ahead o
   ]);
 });
 
-test('a changed level clears what the form says of it, and a ticked box copies the present address once', async () => {
+test('a changed level clears what the form says of it, and a ticked box copies the present address as it is then', async () => {
   const session = await applicationFor(service, { ...inTown, resident: 'yes' });
   session.change('same', true);
   const copied = () => levels.filter((level) => session.values[permanent[level]] !== undefined);
@@ -72,7 +72,9 @@ test('a changed level clears what the form says of it, and a ticked box copies t
 
   await fillIn(session, { [present.state]: 'ST05' });
   assert.equal(session.values[present.fullAddress], undefined);
-  assert(copied().includes('fullAddress'));
+  assert.deepEqual(copied(), ['state']);
+  session.change(present.fullAddress, '7 Mall Road');
+  assert.equal(session.values[permanent.fullAddress], '7 Mall Road');
 
   // Another answer decides the State: it stays.
   session.change('same', false);

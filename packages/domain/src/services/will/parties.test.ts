@@ -52,8 +52,10 @@ test('an application lacks what a changed answer asks for', async () => {
     ['filled in', { anyExecutorForWill: 'no' }],
     [
       'uploaded by the executor',
-      // The copy in the permanent address stays as it was.
+      // The permanent address is the same, and lacks the same.
       { executorPresentAddressVdDistrict: '1' },
+      'executorPermanentAddressVdTehsil: Tehsil is required.',
+      'executorPermanentAddressVdFullAddress: Please enter a full address.',
       'executorPresentAddressVdTehsil: Please select a tehsil.',
     ],
     ['filled in', { executorMobileNumber: '98765' }, 'executorMobileNumber: Mobile number must be 10 digits'],
