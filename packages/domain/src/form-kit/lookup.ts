@@ -65,7 +65,7 @@ interface Button {
    * "list.inner" is a list inside another one's entries.
    */
   list?: string;
-  /** A failure is told at the entry whose button was pressed. Without this, a whole list's names no entry. */
+  /** A whole list's failure is told at the entry whose button was pressed. Otherwise it names no entry. */
   toldInEntry?: true;
 }
 

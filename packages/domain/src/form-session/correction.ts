@@ -6,7 +6,7 @@ import { isAnswered } from './shown-form.ts';
 export interface Correction {
   /** The fields that it doesn't open. */
   closed: Set<string>;
-  /** Whether a marked answer must stay, if changed. Others may be missing: not all that is marked has ever applied. */
+  /** Whether the answer is registered and still applies: if it is marked, it can be changed, but not left out. */
   isOwed(path: string, answers: FormValues): boolean;
 }
 

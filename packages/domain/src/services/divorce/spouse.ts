@@ -106,6 +106,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
     },
   );
   const [hasParents, hasGuardian] = chosenIn(guardianType);
+
   // A portal can drop a foreigner's permanent address, whose State a resident who becomes an Indian again can't give.
   const keepsOrigin: Handler = (editor) => {
     if (isUnregistered(editor) && isResident(party)(editor)) editor.set(ids.permanent.state, HOME_STATE_OPTION);

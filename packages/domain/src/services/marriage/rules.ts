@@ -42,8 +42,8 @@ export function asks(
     demands(
       inOrder(fieldsOf('registration-details'), [
         ...ids`
-        marriageHasMultipleSpouse dateOfMarriage specifyMultipleSpouseNumber uploadStatutoryProvision marriageApplicationSubmitted
-        whoIsApplyingForMarriageService`,
+          marriageHasMultipleSpouse dateOfMarriage specifyMultipleSpouseNumber uploadStatutoryProvision
+          marriageApplicationSubmitted whoIsApplyingForMarriageService`,
         ...idsIn(earlier.act),
         ...idsIn(reason()),
         ...idsIn(residentSpouses()),
