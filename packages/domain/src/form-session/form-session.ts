@@ -207,13 +207,12 @@ export class FormSession {
   /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
     const { validationSchema } = this.service;
-    const isClosed = (id: unknown) => this.#correction?.closed.has(id as string);
     // A registered answer of a wrong type would silence what is said of the others.
     const checked = Object.entries(this.answers).filter(
-      ([id, answer]) => !isClosed(id) || validationSchema.shape[id]?.safeParse(answer).success,
+      ([id, answer]) => !this.#isClosed(id) || validationSchema.shape[id]?.safeParse(answer).success,
     );
     const { error } = validationSchema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
-    const refused = (error?.issues ?? []).filter(({ path }) => !isClosed(path[0]));
+    const refused = (error?.issues ?? []).filter(({ path }) => !this.#isClosed(path[0]));
     const withdrawn = fieldsOf(this.steps).flatMap((field) => {
       const names = withdrawnFrom(field, this.answers).map(({ label }) => label?.en);
       return names.length > 0 ? { path: field.path, message: `No longer offered: ${names.join(', ')}` } : [];
@@ -245,6 +244,10 @@ export class FormSession {
     setError: (path, { message }) => this.errors.set(path, message),
   };
 
+  #isClosed(id: unknown) {
+    return this.#correction?.closed.has(id as string);
+  }
+
   /** What ticked boxes have copied follows its source, and nothing else does: a ward may have been chosen beside it. */
   #copyAgain(before: FormValues) {
     for (const field of fieldsOf(this.steps)) {
@@ -268,8 +271,7 @@ export class FormSession {
   /** Level by level, for each cleared choice has fetched others. */
   #clearFetchedBy(path: string) {
     for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) {
-      if (!this.#correction?.closed.has(choice) && codeOf(valueAt(this.values, choice)))
-        this.operations.resetFields([choice]);
+      if (!this.#isClosed(choice) && codeOf(valueAt(this.values, choice))) this.operations.resetFields([choice]);
     }
   }
 
