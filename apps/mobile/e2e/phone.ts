@@ -37,6 +37,8 @@ export async function takePhone(t: TestContext): Promise<Phone> {
   });
 
   const page = await context.newPage();
+  // The portal ignores a tap while it answers the one before.
+  await page.addLocatorHandler(portal(page).locator('main[aria-busy=true]'), async () => {});
   let captcha: Response;
   page.on('response', (response) => {
     if (response.url().includes('/captcha/') && response.ok()) captcha = response;
@@ -58,12 +60,20 @@ export const portal = (page: Page) => page.frameLocator('iframe[title=Portal]');
 const pathOf = (screen: string) =>
   screen === 'Update form details' ? 'form-updations' : screen.toLowerCase().replace(' ', '-');
 
-/** Goes to a screen by its entry in the drawer. It is there when the address says so. */
+/** Goes to a screen by its entry in the drawer. It is there when the address says so, be it for a moment. */
 export async function openScreen(page: Page, name: string) {
   await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByRole('button', { name }).first().click();
-  await page.waitForURL(`**/${pathOf(name)}`);
+  await Promise.all([page.waitForURL(`**/${pathOf(name)}`), page.getByRole('button', { name }).first().click()]);
 }
+
+/** The person reads a message in another app and comes back. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 
 /** Presses something that leads to the portal, and comes back. Tells the path of the page that was there. */
 export async function visitPortal(page: Page, link: Locator) {

@@ -6,6 +6,7 @@ import { visit } from '../../../local/service/visitor.ts';
 import {
   enterOtp,
   enterPassword,
+  leaveAndReturn,
   openScreen,
   type Phone,
   portal,
@@ -14,15 +15,6 @@ import {
   storedToken,
   visitPortal,
 } from './phone.ts';
-
-/** The person reads a message in another app and comes back. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 /** The session has ended, and somebody signs in on a page of the portal: the app isn't told. */
 async function signInBehindTheApp({ page, service }: Phone, person: Person) {
