@@ -16,8 +16,11 @@ export const scopeAt = (form: FormValues, entry?: EntryPath): Scope => ({
   entry,
 });
 
-/** The value of a chosen option. */
-export const choice = (answer: unknown): string | undefined => (answer as Option | null | undefined)?.value;
+/** The value of a chosen option. Somebody may have sent anything in its place. */
+export function choice(answer: unknown): string | undefined {
+  const value: unknown = (answer as Option | null | undefined)?.value;
+  return typeof value === 'string' ? value : undefined;
+}
 
 /** Nothing, false, 0, an empty text, or an option without a value. */
 export const isMissing = (answer: unknown): boolean =>

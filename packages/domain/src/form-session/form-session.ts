@@ -207,10 +207,11 @@ export class FormSession {
   /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
   issues(): Issue[] {
     const { validationSchema } = this.service;
-    // A registered answer of a wrong type would silence what is said of the others.
-    const checked = Object.entries(this.answers).filter(
-      ([id, answer]) => !this.#isClosed(id) || validationSchema.shape[id]?.safeParse(answer).success,
-    );
+    // A registered answer of a wrong type would silence what is said of the others. So would the lack of a demanded one.
+    const checked = Object.entries(this.answers).filter(([id, answer]) => {
+      const schema = validationSchema.shape[id];
+      return !this.#isClosed(id) || !schema?.isOptional() || schema.safeParse(answer).success;
+    });
     const { error } = validationSchema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
     const refused = (error?.issues ?? []).filter(({ path }) => !this.#isClosed(path[0]));
     const withdrawn = fieldsOf(this.steps).flatMap((field) => {

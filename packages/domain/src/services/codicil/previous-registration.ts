@@ -48,6 +48,10 @@ export const previousRegistration = (): Subform => ({
       }),
       button: 'actionButton',
       slug: 'application-for-will',
+      // The will has its own addresses, with or without these boxes.
+      replaced: ids`
+        testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
+        legateeAsAPartyIndividualPermanentSamePresent`,
     }),
     radio(
       'registrationType',
