@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { KIRAN } from '../../../local/service/data/people.ts';
-import { enterOtp, enterPassword, type Phone, storedToken, takePhone } from './phone.ts';
+import { enterOtp, enterPassword, openScreen, type Phone, seen, storedToken, takePhone } from './phone.ts';
 
 const refuse = (error?: string) => () => Response.json({ error }, { status: 500 });
 const FALLBACK = 'Something went wrong. Please try again';
@@ -161,6 +161,31 @@ test('a right one-time password is good for another try when the rest of the sig
       assert.equal(Boolean(await storedToken(page)), !isSessionLost);
     });
   }
+});
+
+test('whoever goes back gives up a sign-in that hangs, and somebody else can sign in', async (t) => {
+  const phone = await takePhone(t);
+  const { page } = phone;
+  const late = Promise.withResolvers<void>();
+  await page.goto('login');
+  await enterPassword(phone);
+  await page.route(
+    '**/citizen-login/verify',
+    async (route) => {
+      const response = await route.fetch();
+      await late.promise;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await enterOtp(phone);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await enterPassword(phone, KIRAN);
+  await enterOtp(phone);
+  await seen(page, 'No drafts found').waitFor();
+  late.resolve();
+  await openScreen(page, 'Drafts');
+  await seen(page, 'No drafts found').waitFor();
 });
 
 test('a server that does not say who is there leaves the one-time password to be tried', async (t) => {

@@ -18,27 +18,30 @@ export const DRAFTS_COUNT_KEY = ['COUNT', 'DRAFTS'];
 const CLARIFICATION_KEY = ['clarification'];
 
 export const useMyApplications = () =>
-  useScreenQuery({ queryKey: ALL_FORMS_KEY, queryFn: () => succeeded(client.form.getForms()) });
+  useScreenQuery({ queryKey: ALL_FORMS_KEY, queryFn: ({ signal }) => succeeded(client.form.getForms({ signal })) });
 
 export const useDrafts = () =>
   useScreenQuery({
     queryKey: DRAFT_FORMS_KEY,
-    queryFn: () => succeeded(client.form.getForms({ query: { status: 'DRAFT' } })),
+    queryFn: ({ signal }) => succeeded(client.form.getForms({ query: { status: 'DRAFT' }, signal })),
   });
 
 export const useUpdationForms = () =>
-  useScreenQuery({ queryKey: UPDATION_FORMS_KEY, queryFn: () => succeeded(client.form.getUpdationForms()) });
+  useScreenQuery({
+    queryKey: UPDATION_FORMS_KEY,
+    queryFn: ({ signal }) => succeeded(client.form.getUpdationForms({ signal })),
+  });
 
 export const useClarificationForms = () =>
   useScreenQuery({
     queryKey: CLARIFICATION_KEY,
-    queryFn: () => succeeded(client.clarification.getAllClarifications()),
+    queryFn: ({ signal }) => succeeded(client.clarification.getAllClarifications({ signal })),
   });
 
 /** Belongs to no screen. Drafts are finished on pages of the portal: the count is fetched again after each. */
 export const useDraftsCount = () =>
   useQuery({
     queryKey: DRAFTS_COUNT_KEY,
-    queryFn: () => succeeded(client.form.getDraftsCount()),
+    queryFn: ({ signal }) => succeeded(client.form.getDraftsCount({ signal })),
     subscribed: !usePathname().startsWith('/webview/'),
   });

@@ -101,6 +101,15 @@ test('a download that fails leaves the earlier file as it was', async (t) => {
     fetch.mock.mockImplementationOnce(async () => new Response(`%PDF-2 %%EOF${' '.repeat(1024)}`));
     await fails(Error);
   });
+  await t.test('not begun after 30 seconds', async (t) => {
+    t.mock.timers.enable({ apis: ['setTimeout'] });
+    fetch.mock.mockImplementationOnce(async (_?: unknown, init?: RequestInit) => {
+      t.mock.timers.tick(30_000);
+      init!.signal!.throwIfAborted();
+      return new Response('%PDF-2 %%EOF');
+    });
+    await fails({ name: 'AbortError' });
+  });
   await t.test('without a token nothing is asked', async () => {
     getItemAsync.mock.mockImplementationOnce(async () => null);
     fetch.mock.resetCalls();

@@ -2,6 +2,7 @@ import { CSRF_TOKEN_KEY } from '../server/client.ts';
 import { currentSession, ofThisSession } from '../server/current-session.ts';
 import { readItem } from '../server/encrypted-store';
 import { env } from '../server/env.ts';
+import { LONGEST_SILENCE } from '../server/fetch-text.ts';
 import { openPdf } from './open-pdf';
 import type { Certificate } from './use-certificates.ts';
 
@@ -15,13 +16,15 @@ const isWholePdf = (content: ArrayBuffer) =>
 
 /** By `fetch`, which sends the session's cookie; the file system's own downloader knows nothing of it. */
 async function fetchPdf(id: string) {
-  const signal = AbortSignal.any([currentSession().signal, AbortSignal.timeout(LONGEST_WAIT)]);
+  const silence = new AbortController();
+  const signal = AbortSignal.any([currentSession().signal, silence.signal, AbortSignal.timeout(LONGEST_WAIT)]);
   const token = await readItem(CSRF_TOKEN_KEY);
   if (!token) throw new Error('There is no CSRF token');
+  const timer = setTimeout(() => silence.abort(), LONGEST_SILENCE);
   const answer = await fetch(`${env.API_BASE_URL}/certificate/download/${encodeURIComponent(id)}`, {
     headers: { 'x-csrf-token': token },
     signal,
-  });
+  }).finally(() => clearTimeout(timer));
   if (!answer.ok) throw { status: answer.status, body: await answer.json().catch(() => undefined) };
   const content = await answer.arrayBuffer();
   if (!isWholePdf(content)) throw new Error('The answer is no whole certificate');

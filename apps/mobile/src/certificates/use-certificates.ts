@@ -9,5 +9,5 @@ export type Certificate = z.input<typeof formSchema>;
 export const useCertificates = () =>
   useScreenQuery({
     queryKey: ['certificates', 'all'],
-    queryFn: () => succeeded(client.certificate.getAllCertificates()),
+    queryFn: ({ signal }) => succeeded(client.certificate.getAllCertificates({ signal })),
   });

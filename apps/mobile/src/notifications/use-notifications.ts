@@ -11,7 +11,10 @@ export type Notification = z.input<typeof notification>;
 const NOTIFICATIONS_KEY = ['notifications'];
 
 export const useNotifications = () =>
-  useScreenQuery({ queryKey: NOTIFICATIONS_KEY, queryFn: () => succeeded(client.notifications.findAll()) });
+  useScreenQuery({
+    queryKey: NOTIFICATIONS_KEY,
+    queryFn: ({ signal }) => succeeded(client.notifications.findAll({ signal })),
+  });
 
 const refetch = () => queryClient.refetchQueries({ queryKey: NOTIFICATIONS_KEY });
 

@@ -1,4 +1,4 @@
-const LONGEST_SILENCE = 30_000;
+export const LONGEST_SILENCE = 30_000;
 
 /** Like `fetch`, for texts. It gives up when nothing comes; what keeps coming may take minutes on a slow line. */
 export async function fetchText(url: string, { signal, ...init }: RequestInit & { signal: AbortSignal }) {

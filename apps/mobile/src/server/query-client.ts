@@ -33,6 +33,11 @@ export const queryClient = new QueryClient({
 export const isFirst = (mutationKey: string[]) => queryClient.isMutating({ mutationKey }) === 0;
 
 focusManager.setEventListener((setFocused) => {
-  const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
+  const subscription = AppState.addEventListener('change', (state) => {
+    const isActive = state === 'active';
+    // What hangs since the app was left would keep its screen from asking anew.
+    if (isActive) queryClient.cancelQueries({ predicate: ({ queryKey }) => queryKey !== CURRENT_USER_KEY });
+    setFocused(isActive);
+  });
   return () => subscription.remove();
 });

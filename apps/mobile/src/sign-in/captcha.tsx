@@ -16,6 +16,8 @@ export const useCaptcha = (captchaKey: string[], enabled: boolean) =>
     queryFn: () => succeeded(client.captcha.getProblem({ query: { imageType: 'png' } })),
     refetchOnWindowFocus: 'always',
     staleTime: 1800,
+    // Each counts once: who comes back to the form needs another.
+    gcTime: 0,
     // Nobody can sign in without one, and there is no button to ask for it.
     refetchInterval: ({ state }) => state.status === 'error' && 5000,
     enabled,

@@ -7,6 +7,7 @@ import { Image, Linking, Pressable, ScrollView } from 'react-native';
 import heroLogo from '../assets/images/hero-logo.png';
 import { Icon } from '../kit/icon.tsx';
 import { Text } from '../kit/text.tsx';
+import { beginSession } from '../server/current-session.ts';
 import { env } from '../server/env.ts';
 import { InitiateLoginForm } from './initiate-login-form.tsx';
 import { VerifyOTPForm } from './verify-otp-form.tsx';
@@ -48,7 +49,11 @@ export function Login() {
         <VerifyOTPForm
           hvnId={step.hvnId}
           maskedMobileNumber={step.maskedMobileNumber}
-          onBack={() => setStep({ type: 'initial', hvnId: step.hvnId })}
+          onBack={() => {
+            // A late answer would open the session of whoever has gone back to somebody else.
+            beginSession();
+            setStep({ type: 'initial', hvnId: step.hvnId });
+          }}
           onSuccess={() => router.replace('/(app)')}
         />
       )}
