@@ -85,7 +85,7 @@ export class Application {
 
   /**
    * What is wrong in the fields that have been checked, at most one thing for each. No rule may ask for a field that is
-   * marked as required, so outside a correction an empty one counts as well.
+   * marked as required, so an empty one counts as well.
    */
   problems(steps: ShownStep[]): Problem[] {
     const places = placesOf(steps);

@@ -30,7 +30,7 @@ export async function drawForm(application: Application): Promise<Markup> {
   const title = name.en;
 
   return html`
-    ${failure && html`<p class="notice" role="alert">${failure}</p>`}
+    ${failure && html`<p class="notice" id="failure" role="alert">${failure}</p>`}
     <details id="steps:${id}"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
       <ol>${steps.map((each) => html`<li ${each === step && html`aria-current="step"`}>${goTo(each)}</li>`)}</ol>
     </details>

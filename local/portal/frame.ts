@@ -34,7 +34,7 @@ export const frame = ({ title, isBare, token }: Frame, main: Markup) => html`<!d
       <div></div>
       <button type="button" class="button">Close</button>
     </dialog>
-    <p id="offline" role="alert" hidden>No connection. Your last answer will be sent as soon as it is back.</p>
+    <p id="offline" role="alert" hidden>No connection. Keep this page open until your last answer has been sent.</p>
     <script type="module">${script}</script>`
     }
   </body>

@@ -13,6 +13,8 @@ function morph(old, fresh) {
 
   const staying = new Set([...fresh.children].map(({ id }) => id));
   for (const child of [...old.children]) if (child.id && !staying.has(child.id)) child.remove();
+  // The texts around what has gone are one in the new page.
+  old.normalize();
   let next = old.firstChild;
   for (const child of [...fresh.childNodes]) {
     if (next && next.nodeName === child.nodeName && next.id === child.id) {

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { signIn } from './phone.ts';
 import { answer, apply, atHome, goOn, inSurajgarh, send } from './portal-form.ts';
@@ -25,6 +26,7 @@ test('a citizen files a complaint, and mends what was wrong with it', async (t) 
   await goOn(form);
   await problem('One answer needs your attention');
   await problem('Mobile Number must be of 10 digits');
+  const typed = await form.getByLabel('Name of Father/Husband').elementHandle();
   await answer(form, 'Details of Complainant', {
     'Mobile Number of Complainant (Linked with Aadhaar)': '9876501234',
   });
@@ -32,6 +34,8 @@ test('a citizen files a complaint, and mends what was wrong with it', async (t) 
     'Whether the Complainant is the resident of Veldoria?': 'No',
     ...atHome,
   });
+  // Without the last problem the form isn't built anew: somebody may be typing.
+  assert.ok(await typed?.evaluate((field) => field.isConnected));
   await goOn(form);
 
   await answer(form, 'Details of Complaint', {
