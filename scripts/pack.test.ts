@@ -11,7 +11,6 @@ import { Person } from '../packages/domain/src/testing/person.ts';
 import { PORTALS } from '../packages/domain/src/testing/portals.ts';
 import { repeatableRandom } from '../packages/domain/src/testing/random.ts';
 import { registersApi } from '../packages/domain/src/testing/registers.ts';
-import { marriage } from '../packages/domain/src/testing/samples/marriage.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -148,9 +147,16 @@ test("the README's check refuses invented people, and answers that are only mark
   }
 });
 
+const nested = (depth: number): object => {
+  let levels = {};
+  for (let level = 0; level < depth; level++) levels = { a: levels };
+  return levels;
+};
+
 test("the README's check tells what is wrong, but not thousands of issues, and soon", async () => {
   const { check } = await read('check');
-  const issuesOf = (slug: string, answers: object) => check(slug, answers, () => undefined).issues;
+  const issuesOf = (slug: string, answers: object) =>
+    check(slug, answers, () => ({ name: 'Asha', advRef: '1' })).issues;
   assert.deepEqual(issuesOf('application-for-complaints', {}), [
     { path: 'typeOfComplaint', message: 'This is required' },
     { path: 'declarationOne', message: 'Checkbox is required' },
@@ -161,20 +167,23 @@ test("the README's check tells what is wrong, but not thousands of issues, and s
 
   const numbered = { polyandryWifeAadhaarNumber: { maskedAadhaar: 'XXXXXXXX1234', advRef: '1' } };
   const estates = { movablePropertyCategory: { value: 'bonds', label: { en: 'Bonds' } }, bonds: Array(300).fill({}) };
-  let levels = {};
-  for (let depth = 0; depth < 15_000; depth++) levels = { a: levels };
+  const levels = nested(15_000);
+  const { sent } = await sentBy(1, 'application-for-will');
   const requests: [slug: string, answers: object][] = [
     ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(800).fill(numbered) }],
     ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(33_000).fill({}) }],
     ['application-for-codocil-registration', { movableEstate: Array(100).fill(estates) }],
     ['application-for-codocil-registration', { unknown: levels }],
     ['application-for-will', { detailsof1stWitness1: [levels] }],
+    ['application-for-will', { ...sent, detailsof1stWitness1: Array(300).fill(sent.detailsof1stWitness1[0]) }],
+    ['application-for-will', { detailsOfLegatees: [{ typeOfLegatee: { value: { toString: 1 } } }] }],
   ];
   for (const [slug, answers] of requests) {
-    const begun = performance.now();
+    // The processor's own time: others may keep it busy.
+    const begun = process.cpuUsage();
     const { length } = issuesOf(slug, answers);
     assert(length > 0 && length <= 100, slug);
-    assert(performance.now() - begun < 500, slug);
+    assert(process.cpuUsage(begun).user < 500_000, slug);
   }
 });
 
@@ -187,12 +196,34 @@ test("the README's corrections store what the person saw, and nothing else that 
       const { answers, issues } = correct(slug, registered, { ...seen, wifeName: 'Somebody Else', unknown: 1 });
       assert.deepEqual(issues, []);
       assert.deepEqual(JSON.parse(JSON.stringify(answers)), seen, `${slug}\n${way.join('\n')}`);
+      for (const id of ['wifeMobileNumber', 'husbandReligion']) {
+        const { [id]: emptied, ...others } = seen;
+        if (emptied && registered[id])
+          assert(correct(slug, registered, others).issues.length > 0, `${slug} without ${id}`);
+      }
     }
   }
-  const slug = 'application-for-registration-of-marriage';
-  const { wifeMobileNumber, ...others } = marriage;
-  const { issues } = correct(slug, marriage, others);
-  assert.deepEqual(issues, [{ path: 'wifeMobileNumber', message: 'This is required' }]);
+});
+
+test("the README's corrections refuse what can't be stored, whatever a register didn't know", async () => {
+  const { correct } = await read('correct');
+  const { sent } = await sentBy(1, 'application-for-will');
+  const witnesses = sent.detailsof1stWitness1.map((witness: object) => ({ ...witness, ageWitnessOne: null }));
+  const registered = { ...sent, detailsof1stWitness1: witnesses };
+  assert.deepEqual(correct('application-for-will', registered, registered).issues, []);
+  for (const recordVideo of [nested(5000), { path: 'a\0b' }]) {
+    const { issues } = correct('application-for-will', registered, { ...registered, recordVideo });
+    assert.match(issues[0]?.path, /^recordVideo/);
+  }
+});
+
+test('the README leaves out what a register left empty, and reads no record out of a text', async () => {
+  const { whatShows } = await read('shown');
+  const { answers } = whatShows(serviceConfigs['application-for-will'], {
+    unknown: '',
+    detailsof1stWitness1: ['text'],
+  });
+  assert.deepEqual(answers, { detailsof1stWitness1: [{}] });
 });
 
 test('the README tells of choices that are no longer offered, but for locked ones', async () => {
