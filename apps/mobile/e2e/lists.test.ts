@@ -67,7 +67,9 @@ test('a list that hangs is asked for anew when its screen or the app is shown ag
     for (const { path } of SCREENS) service.instead.set(path, () => new Promise(() => {}));
   };
   hang();
-  const asked = page.waitForRequest('**/server/certificate/');
+  const asked = new Promise<void>((resolve) => {
+    service.instead.set('/server/certificate/', () => new Promise(() => resolve()));
+  });
   await page.reload();
   await asked;
   service.instead.clear();

@@ -60,7 +60,7 @@ export const portal = (page: Page) => page.frameLocator('iframe[title=Portal]');
 const pathOf = (screen: string) =>
   screen === 'Update form details' ? 'form-updations' : screen.toLowerCase().replace(' ', '-');
 
-/** Goes to a screen by its entry in the drawer. It is there when the address says so, be it for a moment. */
+/** Goes to a screen by its entry in the drawer. Its address may last for a moment only, if the session has ended. */
 export async function openScreen(page: Page, name: string) {
   await page.getByRole('button', { name: 'Menu' }).click();
   await Promise.all([page.waitForURL(`**/${pathOf(name)}`), page.getByRole('button', { name }).first().click()]);

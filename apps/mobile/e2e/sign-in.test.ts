@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator } from 'playwright-core';
+import type { Locator, Route } from 'playwright-core';
 import { KIRAN } from '../../../local/service/data/people.ts';
 import { enterOtp, enterPassword, openScreen, type Phone, seen, storedToken, takePhone } from './phone.ts';
 
@@ -164,28 +164,40 @@ test('a right one-time password is good for another try when the rest of the sig
 });
 
 test('whoever goes back gives up a sign-in that hangs, and somebody else can sign in', async (t) => {
-  const phone = await takePhone(t);
-  const { page } = phone;
-  const late = Promise.withResolvers<void>();
-  await page.goto('login');
-  await enterPassword(phone);
-  await page.route(
-    '**/citizen-login/verify',
-    async (route) => {
-      const response = await route.fetch();
-      await late.promise;
-      await route.fulfill({ response });
-    },
-    { times: 1 },
-  );
-  await enterOtp(phone);
-  await page.getByRole('button', { name: 'Back' }).click();
-  await enterPassword(phone, KIRAN);
-  await enterOtp(phone);
-  await seen(page, 'No drafts found').waitFor();
-  late.resolve();
-  await openScreen(page, 'Drafts');
-  await seen(page, 'No drafts found').waitFor();
+  const verification = '**/citizen-login/verify';
+  for (const [what, path] of [
+    ['the answer', verification],
+    ['the question whether the try before has counted', '**/user/me'],
+  ] as const) {
+    await t.test(what, async (t) => {
+      const phone = await takePhone(t);
+      const { page } = phone;
+      const late = Promise.withResolvers<void>();
+      await page.goto('login');
+      await enterPassword(phone);
+      if (path !== verification) {
+        await page.route(verification, (route) => route.abort(), { times: 1 });
+        await enterOtp(phone);
+        await page.getByText(FALLBACK).waitFor();
+      }
+      const answerLate = async (route: Route) => {
+        const response = await route.fetch();
+        await late.promise;
+        await route.fulfill({ response });
+      };
+      await page.route(path, answerLate, { times: 1 });
+      const asked = page.waitForRequest(path);
+      await enterOtp(phone);
+      await asked;
+      await page.getByRole('button', { name: 'Back' }).click();
+      await enterPassword(phone, KIRAN);
+      await enterOtp(phone);
+      await seen(page, 'No drafts found').waitFor();
+      late.resolve();
+      await openScreen(page, 'Drafts');
+      await seen(page, 'No drafts found').waitFor();
+    });
+  }
 });
 
 test('a server that does not say who is there leaves the one-time password to be tried', async (t) => {

@@ -1,6 +1,6 @@
 import { dismissToast } from '../kit/toast.ts';
 import { CSRF_TOKEN_KEY, client, storeCsrfToken } from '../server/client.ts';
-import { beginSession } from '../server/current-session.ts';
+import { beginSession, ofThisSession } from '../server/current-session.ts';
 import { removeItem } from '../server/encrypted-store';
 import { queryClient } from '../server/query-client.ts';
 import { succeeded } from '../server/succeeded.ts';
@@ -37,7 +37,7 @@ interface SignIn {
 
 /** Opens the session. Somebody else's may have ended by itself: what the phone knew of them goes first. */
 export async function signIn({ otp, hvnId, mayBeOpen }: SignIn) {
-  const user = (mayBeOpen && (await findOpenSession(hvnId))) || (await verify(otp));
+  const user = (mayBeOpen && (await ofThisSession(findOpenSession(hvnId)))) || (await verify(otp));
   await forgetPerson();
   await storeCsrfToken();
   queryClient.setQueryData(CURRENT_USER_KEY, { status: 200, body: user });
