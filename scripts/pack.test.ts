@@ -193,7 +193,9 @@ test("the README's corrections store what the person saw, and nothing else that 
     for await (const { registered, corrected, way } of correctionsOf(slug)) {
       const asked = Object.entries(corrected).filter(([id]) => id in form!.validationSchema.shape);
       const seen = JSON.parse(JSON.stringify(Object.fromEntries(asked)));
-      const { answers, issues } = correct(slug, registered, { ...seen, wifeName: 'Somebody Else', unknown: 1 });
+      const husbandReligion = seen.husbandReligion && { ...seen.husbandReligion, unknown: 1 };
+      const forged = { ...seen, husbandReligion, wifeName: 'Somebody Else', unknown: 1 };
+      const { answers, issues } = correct(slug, registered, forged);
       assert.deepEqual(issues, []);
       assert.deepEqual(JSON.parse(JSON.stringify(answers)), seen, `${slug}\n${way.join('\n')}`);
       for (const id of ['wifeMobileNumber', 'husbandReligion']) {

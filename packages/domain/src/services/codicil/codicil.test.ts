@@ -89,14 +89,19 @@ test("another will's number takes away what the will before had brought, and not
   ]);
 });
 
-test("a ticked box doesn't close the address that a will brings", async () => {
+test('a ticked box neither closes nor adds to the address that a will brings', async () => {
   const { executorSameAsPresentAddress, ...moved } = registered['uploaded by the executor']!;
-  registered['of an executor who moved'] = { ...moved, executorPermanentAddressVdFullAddress: '9 Mall Road' };
+  registered['of an executor who moved'] = {
+    ...moved,
+    executorPresentAddressVdLandmark: 'By the lake',
+    executorPermanentAddressVdFullAddress: '9 Mall Road',
+  };
   const session = await codicilTo('of an executor who moved', 'testator');
   session.change('executorSameAsPresentAddress', true);
   await session.press('actionButton');
   const { value, disabled } = session.field('executorPermanentAddressVdFullAddress')!;
   assert.deepEqual([value, disabled], ['9 Mall Road', false]);
+  assert.equal(session.values.executorPermanentAddressVdLandmark, undefined);
 });
 
 test('ages are those of the typed birth dates', async () => {

@@ -4,11 +4,21 @@ import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { isFilledIn, isUploaded } from '../will/conditions.ts';
+import {
+  authorisedPermanent,
+  executorPermanent,
+  legateePermanent,
+  testatorPermanent,
+} from '../will/party/address-ids.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
+/** In a codicil wards are typed: it has no list of them. */
+const permanentAddresses = [testatorPermanent, executorPermanent, authorisedPermanent, legateePermanent].flatMap(
+  ({ ward, ...levels }) => Object.values(levels),
+);
 const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
 /** The will that the codicil changes. */
@@ -48,10 +58,13 @@ export const previousRegistration = (): Subform => ({
       }),
       button: 'actionButton',
       slug: 'application-for-will',
-      // The will has its own addresses, with or without these boxes.
-      replaced: ids`
-        testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
-        legateeAsAPartyIndividualPermanentSamePresent`,
+      // The will has its own addresses. What a box had copied isn't part of them.
+      replaced: [
+        ...ids`
+          testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
+          legateeAsAPartyIndividualPermanentSamePresent`,
+        ...permanentAddresses,
+      ],
     }),
     radio(
       'registrationType',
