@@ -11,6 +11,7 @@ import { Person } from '../packages/domain/src/testing/person.ts';
 import { PORTALS } from '../packages/domain/src/testing/portals.ts';
 import { repeatableRandom } from '../packages/domain/src/testing/random.ts';
 import { registersApi } from '../packages/domain/src/testing/registers.ts';
+import { marriage } from '../packages/domain/src/testing/samples/marriage.ts';
 import { installPackage } from './pack.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -205,6 +206,10 @@ test("the README's corrections store what the person saw, and nothing else that 
       }
     }
   }
+  const slug = 'application-for-registration-of-marriage';
+  const { wifeMobileNumber, ...others } = marriage;
+  const { issues } = correct(slug, marriage, others);
+  assert.deepEqual(issues, [{ path: 'wifeMobileNumber', message: 'This is required' }]);
 });
 
 test("the README's corrections refuse what can't be stored, whatever a register didn't know", async () => {

@@ -140,15 +140,17 @@ test('whoever corrects a registered will is asked for nothing that they cannot c
   const { values } = await applicationFor(form, wills.recorded!);
   const witnesses = values.detailsof1stWitness1 as FormValues[];
   // What a register didn't know keeps no rule from being asked.
-  const registered = { ...values, detailsof1stWitness1: witnesses.map((each) => ({ ...each, ageWitnessOne: null })) };
-  const session = new FormSession(willRegistrationUpdationFormConfig(), placesApi, registered);
-  await fillIn(session, { testatorReligion: 'others' });
-  assert.deepEqual(session.issues(), []);
-  session.change('testatorMobileNumber', '');
-  assert.deepEqual(
-    session.issues().map(({ path }) => path),
-    ['testatorMobileNumber'],
-  );
+  const ageless = { ...values, detailsof1stWitness1: witnesses.map((each) => ({ ...each, ageWitnessOne: null })) };
+  for (const registered of [values, ageless]) {
+    const session = new FormSession(willRegistrationUpdationFormConfig(), placesApi, registered);
+    await fillIn(session, { testatorReligion: 'others' });
+    assert.deepEqual(session.issues(), []);
+    session.change('testatorMobileNumber', '');
+    assert.deepEqual(
+      session.issues().map(({ path }) => path),
+      ['testatorMobileNumber'],
+    );
+  }
 });
 
 test('a legatee whose type was changed may still hold null in every other answer', async () => {
