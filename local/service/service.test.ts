@@ -112,12 +112,17 @@ test('look-ups find a number that is known and no other', async () => {
     assert.equal((await lookUp(known.replace(/.$/, 'x'))).status, 400, known);
   }
 
-  const { registrationNumber, formData } = service.state.applications.find(({ completed }) => completed)!;
-  const params = { slug: 'application-for-registration-of-marriage', registrationNumber: registrationNumber! };
-  const found = await api.form.getFormDataByRegistrationNumber({ params });
-  assert.deepEqual([found.status, found.body], [200, formData]);
-  const other = { ...params, slug: 'application-for-will' };
-  assert.equal((await api.form.getFormDataByRegistrationNumber({ params: other })).status, 404);
+  const marriage = 'application-for-registration-of-marriage';
+  for (const slug of [marriage, 'acknowledgement-of-registered-marriage']) {
+    const { registrationNumber, formData } = service.state.applications.find(
+      (each) => each.completed && each.service.slug === slug,
+    )!;
+    const params = { slug: marriage, registrationNumber: registrationNumber! };
+    const found = await api.form.getFormDataByRegistrationNumber({ params });
+    assert.deepEqual([found.status, found.body], [200, formData], slug);
+    const other = { ...params, slug: 'application-for-will' };
+    assert.equal((await api.form.getFormDataByRegistrationNumber({ params: other })).status, 404);
+  }
 });
 
 test('the e-KYC answers about the number that was given before', async () => {

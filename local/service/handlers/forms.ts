@@ -22,6 +22,11 @@ function find({ params, state, user }: Asked, status?: Application['status']): A
 const ofUser = ({ state, user }: Pick<Asked, 'state' | 'user'>, status?: Application['status']) =>
   state.applications.filter((each) => each.createdBy.id === user.id && (!status || each.status === status));
 
+/** Who asks for a marriage can't know whether it was registered here or under another Act, and acknowledged. */
+const isAskedAs = (asked: string, slug: string) =>
+  slug === asked ||
+  (asked === 'application-for-registration-of-marriage' && slug === 'acknowledgement-of-registered-marriage');
+
 export const form: UserHandlers<'form'> = {
   getForm: (asked) => find(asked),
   getCitizenForm: (asked) => find(asked),
@@ -75,7 +80,7 @@ export const form: UserHandlers<'form'> = {
     // Nobody registers here what is sent: until then its application number finds it.
     const found = state.applications.find(
       ({ service, registrationNumber, applicationId }) =>
-        service.slug === params.slug && (registrationNumber ?? applicationId) === params.registrationNumber,
+        isAskedAs(params.slug, service.slug) && (registrationNumber ?? applicationId) === params.registrationNumber,
     );
     if (!found) throw new Refusal(404, 'Nothing is registered under this number');
     return found.formData;
