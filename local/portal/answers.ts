@@ -1,5 +1,5 @@
 import type { AadhaarEkycResult, FieldConfig } from '@hvn/domain';
-import type { ApiClient } from '@hvn/domain/contract';
+import { type ApiClient, contract } from '@hvn/domain/contract';
 import type { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import type { ShownField } from '../../packages/domain/src/form-session/shown-form.ts';
 import { dayOf } from './fields/texts.ts';
@@ -67,6 +67,9 @@ export async function verifyAadhaar(session: FormSession, api: ApiClient, { path
   const aadharNumber = withoutBlanks(number);
   if (aadharNumber === '') return session.verifyAadhaar(path);
   const request = { type: 'AADHAR', aadharNumber, contest: true } as const;
+  // The service tells programs, too, and begins with the place in the request.
+  const { error } = contract.aadhar.requestVerification.body.safeParse(request);
+  if (error) throw new Error(error.issues[0]!.message);
   bodyOf(await api.aadhar.requestVerification({ body: request }));
   session.verifyAadhaar(
     path,

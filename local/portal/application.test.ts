@@ -74,7 +74,7 @@ test('a verified Aadhaar number shows only its end, and can be taken back', asyn
   const names: unknown[] = [];
   const { application } = open([field('aadhaar-ekyc', { onSuccess: (_, result) => names.push(result?.name) })]);
   await application.act('verify', 'answer', ['12']);
-  assert.match(application.session.errors.get('answer') ?? '', /Invalid aadhar number/);
+  assert.equal(application.session.errors.get('answer'), 'Invalid aadhar number');
   await application.act('verify', 'answer', ['123412341234']);
   const { maskedAadhaar } = application.session.values.answer as { maskedAadhaar: string };
   assert.equal(maskedAadhaar, 'XXXXXXXX1234');
