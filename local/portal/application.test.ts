@@ -7,6 +7,7 @@ import { visit } from '../service/visitor.ts';
 import type { Inputs } from './answers.ts';
 import { Application } from './application.ts';
 import { drawForm } from './draw-form.ts';
+import { drawPreview } from './draw-preview.ts';
 
 const service = await startService();
 after(service.close);
@@ -194,4 +195,12 @@ test('an answer to a question that no longer shows is missed once the applicatio
   assert.deepEqual([await missedAfter('one'), await missedAfter('two')], [[], ['answer']]);
   await application.act('change', 'box', ['yes']);
   assert.deepEqual(await missedAfter('two'), ['proof']);
+});
+
+test('the preview shows answers, and not what a button has noted', () => {
+  const { application } = open([field('string'), field('action', { id: 'find', label: { en: 'Find' } })]);
+  application.session.values = { answer: 'Asha', find: ['wifeName'] };
+  const { text } = drawPreview('Any', application.session.steps);
+  assert.match(text, /Asha/);
+  assert.doesNotMatch(text, /wifeName|Find/);
 });

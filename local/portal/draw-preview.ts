@@ -1,5 +1,6 @@
 import type { Option, StoredFile } from '@hvn/domain';
 import { readDate } from '../../packages/domain/src/form-model/dates.ts';
+import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
 import { captionOf, type ShownField, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
 import { inFewDigits } from './fields/texts.ts';
 import { html, type Markup } from './html.ts';
@@ -29,7 +30,8 @@ const answersOf = (fields: ShownField[]): Markup[] =>
           html`<div class="entry"><h4>${caption} ${index + 1}</h4><div class="fields">${answersOf(entry)}</div></div>`,
       );
     }
-    const answer = written(field);
+    // A button can hold notes of its own.
+    const answer = !WITHOUT_ANSWER.includes(type) && written(field);
     return answer ? html`<dl class="${colSpan === 6 && 'half'}"><dt>${caption}</dt><dd>${answer}</dd></dl>` : [];
   });
 
