@@ -204,3 +204,23 @@ test('the preview shows answers, and not what a button has noted', () => {
   assert.match(text, /Asha/);
   assert.doesNotMatch(text, /wifeName|Find/);
 });
+
+test('entries that ask nothing can be neither added nor removed', async () => {
+  const told = field('string', { disabled: true });
+  const cases: [more: FieldConfig, buttons: string[]][] = [
+    [field('action', { id: 'find', label: { en: 'Find' } }), []],
+    [field('string', { id: 'own' }), ['add', 'remove', 'add']],
+  ];
+  for (const [more, buttons] of cases) {
+    const { application } = open([field('object', { multiple: true, fields: [told, more] })]);
+    const found = [];
+    for (const answer of [[], [{}]]) {
+      application.session.values = { answer };
+      found.push(...(await drawForm(application)).text.matchAll(/data-do="(add|remove)"/g));
+    }
+    assert.deepEqual(
+      found.map(([, button]) => button),
+      buttons,
+    );
+  }
+});

@@ -1,8 +1,9 @@
-import type { FieldType } from '@hvn/domain';
+import type { FieldConfig, FieldType } from '@hvn/domain';
+import { WITHOUT_ANSWER } from '../../../packages/domain/src/form-model/types.ts';
 import type { ShownField } from '../../../packages/domain/src/form-session/shown-form.ts';
 import { flags, html, Markup } from '../html.ts';
 import { boxes, checkbox, list } from './choices.ts';
-import { type Control, inputId, isDemanded, type Surroundings } from './control.ts';
+import { type Control, inputId, isDemanded, locked, type Surroundings } from './control.ts';
 import { aadhaar, recording, upload } from './proofs.ts';
 import { area, date, number, text, year } from './texts.ts';
 
@@ -11,14 +12,17 @@ const button: Control = (field) => html`<button type="button" class="button" dat
     field.config.label?.en as string
   }</button>`;
 
+const isQuestion = ({ type, disabled }: FieldConfig) => disabled !== true && !WITHOUT_ANSWER.includes(type);
+
 /**
  * A group of fields, or a list of such groups that a person adds and removes. Inside another list the button names what
  * it adds. Of a list that comes from other answers, a small group is a line.
  */
 const object: Control = (field, around) => {
   const { multiple, disableMultipleAppendAndDelete, name, fields: inner = [] } = field.config;
-  const isOpen = multiple && !disableMultipleAppendAndDelete && !field.disabled;
+  const isOpen = multiple && !disableMultipleAppendAndDelete && !field.disabled && inner.some(isQuestion);
   const isLine = disableMultipleAppendAndDelete && inner.length < 3;
+  if (!isOpen && field.entries.length === 0) return locked(field, '');
   const remove = (index: number) =>
     isOpen && html`<button type="button" class="plain" data-do="remove" value="${index}">Remove</button>`;
   return html`${field.entries.map(
