@@ -177,6 +177,24 @@ test('what a look-up should have filled in is missed at its button', async () =>
   }
 });
 
+test('a missing answer is told before those that it would bring', async () => {
+  const gender = z.string('Gender is required');
+  const cases: [required: boolean, rules: z.ZodRawShape, message: string][] = [
+    [true, { gender, answer: z.any().refine(Boolean, 'Number is required') }, 'Number is required'],
+    [true, { gender }, 'This is required'],
+    [false, { gender }, 'Gender is required'],
+  ];
+  for (const [required, rules, message] of cases) {
+    const fields = [field('aadhaar-ekyc', { required }), field('string', { id: 'gender', disabled: true })];
+    const { application } = open(fields, z.object(rules));
+    await application.act('next', '', ['one']);
+    assert.deepEqual(
+      application.problems(application.progress.steps).map((problem) => problem.message),
+      [message],
+    );
+  }
+});
+
 test('what is wrong with a list stands above its entries, where the link to it leads', async () => {
   const list = field('object', { multiple: true, fields: [field('string', { id: 'name' })] });
   const { application } = open([list], z.object({ answer: z.array(z.any()).min(2, 'Name two') }));

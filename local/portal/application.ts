@@ -96,7 +96,10 @@ export class Application {
     const atFields = places
       .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
-        const issue = issues.get(place)?.[0];
+        const told = issues.get(place) ?? [];
+        const own = told.find(({ path }) => path === place.field.path);
+        // Other answers are told here because this one brings them: while it is missing, they say nothing.
+        const issue = own ?? (isUnanswered(place.field) ? undefined : told[0]);
         if (issue) return { place, message: toldAt(place, issue.message) };
         // Whatever else failed, a date that was typed in vain would get lost.
         const lost = place.field.config.type === 'date' && this.session.errors.get(place.field.path);
