@@ -1,5 +1,6 @@
-import type { AadhaarEkycResult, FieldConfig } from '@hvn/domain';
+import type { AadhaarEkycResult, FieldConfig, FieldType } from '@hvn/domain';
 import { type ApiClient, contract } from '@hvn/domain/contract';
+import { withValue } from '../../packages/domain/src/form-model/paths.ts';
 import type { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
 import type { ShownField } from '../../packages/domain/src/form-session/shown-form.ts';
 import { dayOf } from './fields/texts.ts';
@@ -23,8 +24,10 @@ async function upload(api: ApiClient, file: File) {
 /** Phone keyboards add blanks, and people put them between digits. */
 const withoutBlanks = (typed: string) => (/^[\d\s]+$/.test(typed) ? typed.replace(/\s/g, '') : typed.trim());
 
-function textOf({ multiple, maxLength }: FieldConfig, typed: string) {
-  if (maxLength && !multiple) return withoutBlanks(typed);
+const NUMBERS: FieldType[] = ['number', 'year'];
+
+function textOf({ type, multiple, maxLength }: FieldConfig, typed: string) {
+  if (NUMBERS.includes(type) || (maxLength && !multiple)) return withoutBlanks(typed);
   const lines = typed.trim().split(/\s*\n\s*/);
   return multiple ? lines.filter(Boolean) : lines.join(' ');
 }
@@ -38,8 +41,23 @@ function enterDate(session: FormSession, path: string, day: string) {
   if (isShort) throw new Error('The year needs four digits');
 }
 
+export const NO_NUMBER = 'Please enter a number without signs or words';
+
+export const isNoNumber = ({ config, value, disabled }: ShownField) =>
+  !disabled && NUMBERS.includes(config.type) && typeof value === 'string' && Number.isNaN(Number(value));
+
+/** What is no number stays as it was typed: it can be mended, and nobody goes on without it. */
+function enterText(session: FormSession, field: ShownField, typed: string) {
+  const value = textOf(field.config, typed);
+  session.change(field.path, value);
+  if (!isNoNumber({ ...field, value })) return;
+  session.values = withValue(session.values, field.path, value);
+  throw new Error(NO_NUMBER);
+}
+
 /** Answers a field with what its inputs hold. */
-export async function enter(session: FormSession, api: ApiClient, { path, config }: ShownField, inputs: Inputs) {
+export async function enter(session: FormSession, api: ApiClient, field: ShownField, inputs: Inputs) {
+  const { path, config } = field;
   const [first = '', unit] = inputs;
   if (first instanceof File) session.change(path, await upload(api, first));
   else if (config.type === 'checkbox') session.change(path, inputs.length > 0);
@@ -48,7 +66,7 @@ export async function enter(session: FormSession, api: ApiClient, { path, config
     session.change(path, first && unit && { value: size, label: { en: size } });
   } else if (config.type === 'date') enterDate(session, path, first);
   else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
-  else session.change(path, textOf(config, first));
+  else enterText(session, field, first);
 }
 
 const SAMPLES: Partial<Record<string, [name: string, mimeType: string]>> = {

@@ -47,7 +47,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('string'), ['5 Mall Road \r\n Hill'], '5 Mall Road Hill'],
     [field('string', { maxLength: 10 }), ['98765 01234 '], '9876501234'],
     [field('string', { multiple: true }), ['Mohan \r\n\r\nSita'], ['Mohan', 'Sita']],
-    [field('number'), ['41'], 41],
+    [field('number'), ['1 00 000'], 100_000],
     [field('year'), ['2020'], 2020],
     [field('date'), ['2020-02-03'], new Date(2020, 1, 3).toISOString()],
     [field('date'), ['0202-02-03'], undefined],
@@ -148,6 +148,25 @@ test('a date that was typed in vain holds up who goes on, until it is mended or 
     return application.progress.step.config.id;
   };
   assert.deepEqual([await stepAfter('0090-04-05'), await stepAfter('')], ['one', 'two']);
+});
+
+test('a text that is no number is told at once, and stays to be mended before anybody goes on', async () => {
+  for (const [type, typed, mended] of [
+    ['number', '50%', '50'],
+    ['year', '20l8', '2018'],
+  ] as const) {
+    const { application } = open([field(type), field('action', { id: 'find', label: { en: 'Find' } })]);
+    const told = new RegExp(`value="${typed}".*class="problem">.*a number without signs`, 's');
+    await application.act('change', 'answer', [typed]);
+    assert.match((await drawForm(application)).text, told);
+    // A look-up takes away whatever was told before.
+    await application.act('press', 'find', []);
+    await application.act('next', '', ['one']);
+    assert.match((await drawForm(application)).text, told);
+    await application.act('change', 'answer', [mended]);
+    await application.act('next', '', ['one']);
+    assert.deepEqual([application.progress.step.config.id, application.session.values.answer], ['two', Number(mended)]);
+  }
 });
 
 test('an application is not sent while something is left in an earlier step', async () => {

@@ -11,7 +11,7 @@ import {
   type ShownStep,
 } from '../../packages/domain/src/form-session/shown-form.ts';
 import { REQUIRED } from '../../packages/domain/src/records/plain-errors.ts';
-import { bodyOf, enter, enterSample, type Inputs, verifyAadhaar } from './answers.ts';
+import { bodyOf, enter, enterSample, type Inputs, isNoNumber, NO_NUMBER, verifyAadhaar } from './answers.ts';
 import type { Question, Way } from './ways.ts';
 
 export interface StoredForm {
@@ -96,6 +96,7 @@ export class Application {
     const atFields = places
       .filter(({ field }) => this.#checked.has(field.path))
       .flatMap((place) => {
+        if (isNoNumber(place.field)) return { place, message: NO_NUMBER };
         const told = issues.get(place) ?? [];
         const own = told.find(({ path }) => path === place.field.path);
         // Other answers are told here because this one brings them: while it is missing, they say nothing.
