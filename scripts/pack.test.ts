@@ -6,6 +6,7 @@ import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { type AadhaarEkycResult, serviceConfigs, updationServiceConfigs } from '@hvn/domain';
 import { contract, type Route } from '@hvn/domain/contract';
+import { chosen } from '../packages/domain/src/testing/issues.ts';
 import { correctionsOf, register } from '../packages/domain/src/testing/people.ts';
 import { Person } from '../packages/domain/src/testing/person.ts';
 import { PORTALS } from '../packages/domain/src/testing/portals.ts';
@@ -43,11 +44,19 @@ const examples = [...readme.matchAll(/```ts\n(.*?)```/gs)].map(([, code = '']) =
   return name!;
 });
 
+/** As a server's engineers write them. */
+const handlers = `
+import { contract } from '@hvn/domain/contract';
+import { serve } from './serve.js';
+serve(contract.otp.verify, {}, () => ({ success: true }));
+serve(contract.auth.logout, {}, async () => ({ success: true }));`;
+writeFileSync(`${folder}/handlers.ts`, handlers);
+
 // TypeScript finds a package's types as Node finds its code, or as bundlers do.
 for (const module of ['nodenext', 'preserve']) {
   test(`the examples of the package's README have right types under "module": "${module}"`, () => {
     const options = ['--module', module, '--types', 'node', '--typeRoots', `${root}node_modules/@types`];
-    const { stdout } = spawnSync(tsc, [...options, ...examples], { cwd: folder, encoding: 'utf8' });
+    const { stdout } = spawnSync(tsc, [...options, ...examples, 'handlers.ts'], { cwd: folder, encoding: 'utf8' });
     assert.equal(stdout, '');
   });
 }
@@ -148,6 +157,16 @@ test("the README's check refuses invented people, and answers that are only mark
   }
 });
 
+test("the README's check asks for the e-KYC again where another age asks for what didn't show", async () => {
+  const { check } = await read('check');
+  const slug = 'application-for-live-in-relationship';
+  const { sent, ekycOf } = await sentBy(1, slug);
+  const { advRef } = sent.womanAadhaarNumber;
+  const dob = String(new Date().getFullYear() - 20);
+  const { issues } = check(slug, sent, (ref: string) => ({ ...ekycOf(ref), ...(ref === advRef && { dob }) }));
+  assert.deepEqual(issues, [{ path: 'womanAadhaarNumber', message: 'Please verify this Aadhaar number again' }]);
+});
+
 const nested = (depth: number): object => {
   let levels = {};
   for (let level = 0; level < depth; level++) levels = { a: levels };
@@ -208,8 +227,25 @@ test("the README's corrections store what the person saw, and nothing else that 
   }
   const slug = 'application-for-registration-of-marriage';
   const { wifeMobileNumber, ...others } = marriage;
-  const { issues } = correct(slug, marriage, others);
-  assert.deepEqual(issues, [{ path: 'wifeMobileNumber', message: 'This is required' }]);
+  const withChild = (answers: Record<string, string>) => ({
+    ...marriage,
+    ...chosen({ coupleHaveAnyChild: 'yes' }),
+    couplechildrenDetails: [chosen(answers)],
+  });
+  const told = { doesPartyHaveAnyChild: 'yes-born-between-marriage-and-memorandum' };
+  const born = withChild({ ...told, coupleChildBetweenAdoptOrBorn: 'born' });
+  const cases: [registered: object, sent: object, asked: string][] = [
+    [marriage, others, 'wifeMobileNumber'],
+    [marriage, withChild({}), 'couplechildrenDetails.0.doesPartyHaveAnyChild'],
+    [born, withChild(told), 'couplechildrenDetails.0.coupleChildBetweenAdoptOrBorn'],
+  ];
+  for (const [registered, sent, asked] of cases) {
+    const { issues } = correct(slug, registered, sent);
+    assert.deepEqual(
+      issues.map(({ path }: { path: string }) => path),
+      [asked],
+    );
+  }
 });
 
 test("the README's corrections refuse what can't be stored, whatever a register didn't know", async () => {

@@ -32,6 +32,11 @@ test('what an e-KYC does not know stays empty, and nobody is asked for it', asyn
     [{}, true, { ...known, gender: { value: 'female', label: { en: 'Female' } } }],
     [{ gender: 'X' }, false, { ...known, gender: '' }],
     [{ gender: undefined }, true, { ...known, gender: null }],
+    [
+      { dob: '1958' },
+      false,
+      { ...known, birthDate: '1958-01-01', age: calculateAge('1958-01-01').year, gender: 'Female' },
+    ],
     [{ dob: 'unknown', address: {} }, false, { name: 'Asha', birthDate: '', age: '', gender: 'Female', address: '' }],
   ];
   for (const [answer, genderAsOption, told] of cases) {

@@ -44,11 +44,13 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
       const theirs = isMissing(former) ? given.filter((id) => isRecording(editor.here[id])) : given;
       if (former !== verified) editor.clear(...theirs);
 
-      const born = readDate(result?.dob);
+      // Of many old people only the year is known.
+      const dob = result?.dob?.replace(/^\d{4}$/, '$&-01-01');
+      const born = readDate(dob);
       const gender = mapAadhaarGender(result?.gender);
       editor.set(identity.name, verified);
-      editor.set(identity.birthDate, born ? writeDate(born, result!.dob!) : '');
-      editor.set(identity.age, born ? writeAge(result!.dob!) : '');
+      editor.set(identity.birthDate, born ? writeDate(born, dob!) : '');
+      editor.set(identity.age, born ? writeAge(dob!) : '');
       editor.set(identity.gender, result && genderAsOption ? (gender ?? null) : (gender?.label.en ?? ''));
       editor.set(identity.address, formatAadhaarAddress(result?.address).trim());
     },

@@ -5,6 +5,7 @@ import { serviceOf } from '../testing/service-of.ts';
 import { has, not } from './conditions.ts';
 import { entries, text } from './fields.ts';
 import { lookup, type Registry } from './lookup.ts';
+import { demands } from './rules.ts';
 
 const answers: Record<string, () => ReturnType<Registry['find']>> = {
   ram: async () => ({ status: 200, body: { deceased: 'Ram', year: '2020' } }),
@@ -44,6 +45,20 @@ test('one press can look up the numbers of all entries that show one, and fails 
   const failed = await applicationFor(deathsBy('deaths'), { deaths: [{ number: 'ram' }, { find: true }] });
   assert.deepEqual(failed.values.deaths, [{ number: 'ram' }, {}]);
   assert.deepEqual([...failed.errors], [['deaths.1.number', 'Number is required']]);
+});
+
+test("what a register doesn't know isn't asked for, but what was never looked up is", async () => {
+  const spouse = text('spouse', 'Spouse', { needed: 'Who was it?' });
+  const register: Registry = { ...registry, find: async () => ({ status: 200, body: { spouse: '' } }) };
+  const fields = lookup({
+    numbers: [text('number', 'Number')],
+    buttons: [{ id: 'find', registry: register }],
+    results: { spouse },
+  });
+  const session = await applicationFor(serviceOf(fields, { asks: [demands(fields)] }), { number: '7' });
+  assert.deepEqual(session.issues(), [{ path: 'spouse', message: 'Who was it?' }]);
+  await session.press('find');
+  assert.deepEqual(session.issues(), []);
 });
 
 test('a look-up that finds nothing says so at the number', async () => {

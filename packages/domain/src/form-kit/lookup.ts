@@ -1,7 +1,7 @@
 import type { ApiClient } from '../contract/index.ts';
 import { pathIn, valueAt } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
-import type { Condition } from './conditions.ts';
+import { type Condition, has } from './conditions.ts';
 import type { Field, More } from './fields.ts';
 import { clears, inTurn } from './handlers.ts';
 import { isMissing, type Scope, scopeAt } from './scope.ts';
@@ -121,6 +121,7 @@ export function lookup({ numbers, buttons, results }: Lookup): Field[] {
       onChange: inTurn(clears(...targets.map(([, id]) => id)), number.onChange),
     })),
     ...buttons.map(buttonOf),
-    ...Object.values(results).map((field) => ({ ...field, disabled: true as const })),
+    // A register leaves empty what it doesn't know, such as the spouse of somebody who had none.
+    ...Object.values(results).map((field) => ({ told: has(inputs[0]!), ...field, disabled: true as const })),
   ];
 }

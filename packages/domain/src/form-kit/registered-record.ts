@@ -1,4 +1,5 @@
 import type { FormValues } from '../form-model/types.ts';
+import { REQUIRED } from '../records/plain-errors.ts';
 import type { Field } from './fields.ts';
 import { type Editor, inTurn } from './handlers.ts';
 import { find, lookupButton, type Registry } from './lookup.ts';
@@ -12,12 +13,18 @@ interface RegisteredRecord {
   slug: string;
   /** Answers that a record replaces, also by nothing: what was given there before is not the record's. */
   replaced?: string[];
-  /** Writes what follows from the record. */
-  follow?: (editor: Editor) => void;
+  /** The record as the form takes it over, with what follows from it, and without what is undefined. */
+  taken?: (record: FormValues, form: FormValues) => FormValues;
 }
 
 /** What a registered application holds, laid over the form by its number. Another number takes all of it away. */
-export function registeredRecord({ number, button, slug, replaced = [], follow }: RegisteredRecord): Field[] {
+export function registeredRecord({
+  number,
+  button,
+  slug,
+  replaced = [],
+  taken = (record) => record,
+}: RegisteredRecord): Field[] {
   const registry: Registry = {
     empty: 'Old Registration Number is required',
     failure: 'Failed to fetch registration',
@@ -42,12 +49,14 @@ export function registeredRecord({ number, button, slug, replaced = [], follow }
         fill(editor, found) {
           forget(editor);
           if (replaced.length > 0) editor.clear(...replaced);
-          const record = found as FormValues;
-          editor.operations.setFields({ ...editor.form, ...record, [button]: Object.keys(record) });
-          follow?.(editor);
+          const told = Object.entries(taken(found as FormValues, editor.form)).filter(
+            ([, answer]) => answer !== undefined,
+          );
+          const noted = told.map(([id]) => id);
+          editor.operations.setFields({ ...editor.form, ...Object.fromEntries(told), [button]: noted });
         },
       },
-      { when: number.when },
+      { when: number.when, needed: REQUIRED, neededWhen: number.neededWhen },
     ),
   ];
 }

@@ -14,6 +14,8 @@ const shortList = z.array(anything).max(500, { error: 'There can be at most 500 
 /** What a register leaves in the place of something that it doesn't know. It is refused, but silences no rule. */
 const unknown = z.literal(null).refine(() => false);
 const unknownChoice = z.literal(['', null]).refine(() => false);
+/** Texts, those that are read from numbers too, have their own words for an empty one. */
+const isText = ({ def }: z.ZodType) => def.type === 'string' || def.type === 'pipe';
 
 /** What the e-KYC leaves of an Aadhaar number, or the number as it was typed. */
 export const aadhaarReference = z.union([z.object({ maskedAadhaar: text, advRef: text }), text]);
@@ -78,7 +80,7 @@ export function answersSchema(subforms: Subform[], { formats = [], required = []
   const shapeOf = (fields: Field[], list?: string) => {
     const shape = fields.map((field): [string, z.ZodType] => {
       const schema = own.get(`${list}.${field.id}`) ?? own.get(field.id) ?? kindOf(field);
-      return [field.id, field.told ? schema.or(schema.def.type === 'string' ? unknown : unknownChoice) : schema];
+      return [field.id, field.told ? schema.or(isText(schema) ? unknown : unknownChoice) : schema];
     });
     for (const [id] of shape) seen.add(id);
     for (const [id, schema] of own) {

@@ -47,18 +47,24 @@ export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =
   once(() => {
     const { subforms, steps, asks = [], defaults, ...answers } = declare();
     const isUnknown = unknownIn(subforms);
-    const schema = answersSchema(subforms, answers).superRefine((values, context) => {
-      const { issues } = context;
-      issues.splice(0, Infinity, ...issues.filter(({ path = [] }) => !isUnknown(values, path.join('.'))));
-      for (const rule of asks) {
-        rule(scopeAt(values), (at, message) => {
-          const path = [at].flat();
-          if (issues.length < MOST_ISSUES && !isUnknown(values, path.join('.'))) {
-            context.addIssue({ code: 'custom', message, path });
-          }
-        });
-      }
-    });
+    const schema = answersSchema(subforms, answers)
+      // Also while later answers are missing: nobody could mend it on the way.
+      .superRefine(
+        (values, { issues }) => {
+          issues.splice(0, Infinity, ...issues.filter(({ path = [] }) => !isUnknown(values, path.join('.'))));
+        },
+        { when: () => true },
+      )
+      .superRefine((values, context) => {
+        for (const rule of asks) {
+          rule(scopeAt(values), (at, message) => {
+            const path = [at].flat();
+            if (context.issues.length < MOST_ISSUES && !isUnknown(values, path.join('.'))) {
+              context.addIssue({ code: 'custom', message, path });
+            }
+          });
+        }
+      });
     return createFormConfig(
       schema,
       {

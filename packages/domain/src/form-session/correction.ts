@@ -6,7 +6,7 @@ import { isAnswered } from './shown-form.ts';
 export interface Correction {
   /** The fields that it doesn't open. */
   closed: Set<string>;
-  /** Whether the answer is registered and still applies: if it is marked, it can be changed, but not left out. */
+  /** Whether a marked answer can't be left out: it is registered and still applies, or stands in a list's new entry. */
   isOwed(path: string, answers: FormValues): boolean;
 }
 
@@ -23,7 +23,9 @@ export function correctionOf(
     closed: new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id)),
     isOwed(path, answers) {
       const hidden = rules.get(path.split('.')[0]!);
-      return isAnswered(valueAt(registered, path)) && !(typeof hidden === 'function' && hidden(answers));
+      const [entry] = /^\w+\.\d+/.exec(path) ?? [];
+      const isNew = entry !== undefined && !valueAt(registered, entry);
+      return (isNew || isAnswered(valueAt(registered, path))) && !(typeof hidden === 'function' && hidden(answers));
     },
   };
 }

@@ -336,6 +336,40 @@ test('what a ticked box has copied follows its source, and what was chosen besid
   assert.equal(session.values.street, '');
 });
 
+test('what a ticked box locks is its copy, unless another answer has decided it', () => {
+  const isSame = ({ same }: FormValues) => same === true;
+  const same = field('same', 'checkbox', {
+    onChange(form) {
+      for (const id of ['state', 'town'])
+        form.setField(id, form.getField('same') ? form.getField(`now-${id}`) : undefined);
+    },
+  });
+  const clears = field('clears', 'string', { onChange: (form) => form.resetFields(['state', 'town']) });
+  const office = field('office', 'string', { onChange: (form) => form.setField('state', choice('Home')) });
+  const locked = { disabled: isSame };
+  const fields = [field('now-state', 'string'), field('now-town', 'string'), same, clears, office];
+  const now = { 'now-state': choice('Hill'), 'now-town': 'Hilltop' };
+  const session = open(serviceOf([...fields, field('state', 'string', locked), field('town', 'string', locked)]), now);
+  const permanent = () => [session.values.same, session.values.state, session.values.town];
+  session.change('same', true);
+  session.change('clears', 'x');
+  assert.deepEqual(permanent(), [true, choice('Hill'), 'Hilltop']);
+  session.change('office', 'x');
+  assert.deepEqual(permanent(), [false, choice('Home'), undefined]);
+});
+
+test('an application that was sent is opened again with the defaults that were hidden, and not with others', () => {
+  const fields = [
+    field('way', 'select', { options: [choice('report'), choice('extract')] }),
+    field('state', 'string', { disabled: true, ...hiddenUnless('way', 'extract') }),
+    field('note', 'string'),
+  ];
+  const service = serviceOf(fields, {}, { state: 'Veldoria', note: 'none' });
+  const session = open(service, { way: choice('report') });
+  session.change('way', choice('extract'));
+  assert.deepEqual(session.answers, { way: choice('extract'), state: 'Veldoria' });
+});
+
 test('what is no longer offered must be chosen again, but for locked answers', async () => {
   const options = ({ heirs }: FormValues) => (heirs as string[]).map(choice);
   const of = (id: string, more?: Partial<FieldConfig>) => field(id, 'multi-select', { options, ...more });

@@ -15,8 +15,9 @@ import { copiesBy } from './copies.ts';
 import { type Correction, correctionOf } from './correction.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
+import { withHiddenDefaults, withoutCopies } from './opening.ts';
 import { type Place, placesOf, placeToMend } from './places.ts';
-import { fieldsOf, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
+import { fieldsOf, isAnswered, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
 
 interface Issue {
   path: string;
@@ -40,6 +41,8 @@ function answerOf(type: FieldType, typed: unknown) {
 
 /** The value of a choice; other answers have none. */
 const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefined)?.value;
+
+const isSame = (one: unknown, other: unknown) => (codeOf(one) ?? one) === (codeOf(other) ?? other);
 
 /** What was chosen among choices that follow from other answers, and isn't offered any more. */
 function withdrawnFrom({ config: { options }, entry, value, disabled }: ShownField, answers: FormValues) {
@@ -71,8 +74,9 @@ export class FormSession {
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
     this.#fetchedFields = fetchedIn(fields);
-    this.values = this.arrange({ ...this.begin(fields), ...stored });
-    this.#correction = correctionOf(service, this.values);
+    const begun = { ...this.begin(fields), ...stored };
+    this.#correction = correctionOf(service, this.arrange(begun));
+    this.values = this.arrange(this.#correction ? withoutCopies(service, begun) : withHiddenDefaults(service, begun));
   }
 
   // These five are a renderer's own choice, and tests make others.
@@ -245,18 +249,33 @@ export class FormSession {
     setError: (path, { message }) => this.errors.set(path, message),
   };
 
-  #isClosed(id: unknown) {
-    return this.#correction?.closed.has(id as string);
+  /** Rules name a field of a list's entry by one text. */
+  #isClosed(path: unknown) {
+    return this.#correction?.closed.has(String(path).split('.')[0]!);
   }
 
-  /** What ticked boxes have copied follows its source, and nothing else does: a ward may have been chosen beside it. */
+  /**
+   * What ticked boxes have copied follows its source. A ward that was chosen beside one stays; but what a box locks is its
+   * copy, or another answer has decided it, such as the office in charge: then the box is unticked, and the rest asked.
+   */
   #copyAgain(before: FormValues) {
-    for (const field of fieldsOf(this.steps)) {
-      if (field.config.type !== 'checkbox' || !field.value || !valueAt(before, field.path)) continue;
-      const former = copiesBy(field, before, this.operations);
-      for (const [path, copy] of copiesBy(field, this.values, this.operations)) {
-        if (copy !== former.get(path)) this.#set(path, copy);
+    const fields = fieldsOf(this.steps);
+    const isLocked = new Map(fields.map(({ path, disabled }) => [path, disabled]));
+    for (const box of fields) {
+      if (box.config.type !== 'checkbox' || !box.value || !valueAt(before, box.path)) continue;
+      const former = copiesBy(box, before, this.operations);
+      const copies = [...copiesBy(box, this.values, this.operations)];
+      const decided = copies.flatMap(([path, copy]) => {
+        const answer = valueAt(this.values, path);
+        const isWritten = isAnswered(answer) && !isSame(answer, valueAt(before, path)) && !isSame(answer, copy);
+        return isLocked.get(path) && isWritten ? [[path, answer] as const] : [];
+      });
+      if (decided.length > 0) {
+        this.#set(box.path, false);
+        box.config.onChange?.(this.operations, box.entry);
       }
+      const follows = copies.filter(([path, copy]) => copy !== former.get(path) || isLocked.get(path) !== false);
+      for (const [path, answer] of decided.length > 0 ? decided : follows) this.#set(path, answer);
     }
   }
 

@@ -49,14 +49,19 @@ const withoutEmptied = (values: FormValues, fields: FieldConfig[], isLocked = fa
     }),
   );
 
+/** The answers that a registered record has told: its button notes their ids. */
+const toldByRecord = (fields: FieldConfig[], values: FormValues) =>
+  new Set(fields.filter(({ type }) => type === 'action').flatMap(({ id }) => values[id] ?? []));
+
 /**
  * What a person sees of a form with these values. Only what shows decides what else shows: a hidden answer is left out
  * at once, and all conditions are asked again until nothing changes. Of two answers that hide each other the later one
- * stays. What a correction closes counts as it was registered.
+ * stays. What a correction closes counts as it was registered, and so does what a record has told and nobody can change.
  */
 export function showForm({ steps, subforms }: FormConfig, values: FormValues, correction?: Correction): ShownForm {
   const allFields = subforms.flatMap(({ fields }) => fields);
   const given = correction ? values : withoutEmptied(values, allFields);
+  const told = toldByRecord(allFields, given);
   const answers = { ...given };
   let isSettled = false;
 
@@ -78,13 +83,13 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
     const holds = (rule: FieldConfig['hidden']) => (typeof rule === 'function' ? rule(answers, entry) : rule === true);
     return fields.flatMap((config) => {
       const { id, type, multiple, hidden } = config;
-      if (holds(hidden)) {
-        // What never shows was written by other answers, and counts as they do.
-        write(record, id, hidden === true ? given[id] : undefined);
-        return [];
-      }
       const path = prefix + id;
       const disabled = isLocked || holds(config.disabled);
+      if (holds(hidden)) {
+        // What never shows was written by other answers, and counts as they do.
+        write(record, id, hidden === true || (disabled && told.has(path)) ? given[id] : undefined);
+        return [];
+      }
       let value = given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {

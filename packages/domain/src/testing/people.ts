@@ -31,10 +31,8 @@ export async function register(slug: string, random: Random): Promise<FormValues
 const personAt = (service: ServiceConfig, random: Random, stored?: FormValues, Portal = FormSession) =>
   new Person(new Portal(service, registersApi(random, register), stored), service, random);
 
-async function mustFinish(person: Person, name: string) {
-  const left = await person.finish();
-  assert.deepEqual(left, [], `${name} can't go on after\n${person.way.join('\n')}\n`);
-}
+const mustGoOn = (left: string[], { way }: Person, name: string) =>
+  assert.deepEqual(left, [], `${name} can't go on after\n${way.join('\n')}\n`);
 
 /** The server checks what it gets, and knows nothing of what a renderer shows. */
 function mustBeAccepted({ session, way }: Person, { validationSchema }: ServiceConfig) {
@@ -52,12 +50,13 @@ export async function checkPeople(service: ServiceConfig) {
     const person = personAt(service, random, undefined, Portal);
     // Few would come to a rare question by chance.
     person.aim = pick(random, ways);
-    await person.answerAll();
+    const name = `Person ${seed} in a portal that ${portal}`;
+    mustGoOn(await person.goThrough(), person, name);
     for (let changes = Math.floor(random() * 10); changes > 0; changes--) {
       await person.change();
       if (random() < 0.5) await person.answerAll(() => random() < 0.3);
     }
-    await mustFinish(person, `Person ${seed} in a portal that ${portal}`);
+    mustGoOn(await person.finish(), person, name);
     mustBeAccepted(person, service);
   }
 }
@@ -69,7 +68,7 @@ export async function* correctionsOf(slug: string) {
     const registered = await register(slug, random);
     const person = personAt(updationServiceConfigs[slug]!, random, registered);
     for (let changes = 3; changes > 0; changes--) await person.change();
-    await mustFinish(person, `Person ${seed}`);
+    mustGoOn(await person.finish(), person, `Person ${seed}`);
     yield { registered, corrected: person.session.answers, way: person.way };
   }
 }

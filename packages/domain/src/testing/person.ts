@@ -3,7 +3,7 @@ import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt, withValue } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, FormValues, Option, ServiceConfig } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
-import { placesOf } from '../form-session/places.ts';
+import { type Place, placesOf } from '../form-session/places.ts';
 import { fieldsOf, isAnswered, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
 
@@ -50,10 +50,10 @@ const PEOPLE = [
   [
     identity('Asha', 'F', '05-01-1990'),
     identity("Ravi O'Neil", 'M', '05-01-1985'),
-    identity('Sunita', 'F', '1960-01-05'),
+    identity('Sunita', 'F', '1960'),
     identity('Chotu', 'M', '2015-01-05'),
   ],
-  [identity('Mohan', 'M', '1980'), identity('Rita', 'F', '1980')],
+  [identity('Mohan', 'M', undefined), identity('Rita', 'F', undefined)],
   [identity('Lata', undefined, '05-01-1990')],
   [identity('Kiran', undefined, undefined)],
 ];
@@ -83,12 +83,12 @@ export class Person {
     this.#schemas = schemasIn(validationSchema);
   }
 
-  /** Answers what is asked, page by page, until nothing is left. */
-  async answerAll(also: (field: ShownField) => boolean = () => false): Promise<void> {
+  /** Answers what is asked, page by page and up to the last of these, until nothing is left. */
+  async answerAll(also: (field: ShownField) => boolean = () => false, pages = Infinity): Promise<void> {
     const tried = new Set<string>();
     for (let isDone = false; !isDone; ) {
       isDone = true;
-      for (const known of fieldsOf(this.session.steps)) {
+      for (const known of fieldsOf(this.session.steps.slice(0, pages))) {
         const { path, config, required } = known;
         if (config.type === 'heading' || tried.has(path) || this.#declined.has(path)) continue;
         if (isAnswered(known.value)) continue;
@@ -111,21 +111,43 @@ export class Person {
     if (field) await this.#answer(field, CARELESS);
   }
 
-  /** Answers only what is asked and mends what is marked. Gives back what can't be mended. */
-  async finish(): Promise<string[]> {
+  /** Goes from page to page. Gives back what is told on the way and can't be mended there, or on a page before. */
+  async goThrough(): Promise<string[]> {
+    for (let pages = 1; pages <= this.session.steps.length; pages++) {
+      const left = await this.finish(pages);
+      if (left.length > 0) return left;
+    }
+    return [];
+  }
+
+  /** Answers only what is asked and mends what is marked, on these first pages. Gives back what can't be mended. */
+  async finish(pages?: number): Promise<string[]> {
     for (let round = 0; round < 300; round++) {
-      await this.answerAll();
-      const issues = this.session.issues();
-      if (issues.length === 0) return [];
-      const places = placesOf(this.session.steps);
-      const told = issues.map(({ path }) => [path, this.session.placeToMend(path, places)?.field.path] as const);
-      for (const [path, at = ''] of told) {
+      await this.answerAll(undefined, pages);
+      const told = this.#told(pages);
+      if (told.size === 0) return [];
+      for (const [at, { path }] of told) {
         // An answer since may have hidden or closed it.
         const field = this.session.field(at);
         if (field && !field.disabled) await this.#mend(field, path);
       }
     }
-    return this.session.issues().map(({ path, message }) => `${path}: ${message}`);
+    return [...this.#told(pages).values()].map(({ path, message }) => `${path}: ${message}`);
+  }
+
+  /** What is wrong, by where it is told. On the way nobody is told of what doesn't show yet. */
+  #told(pages?: number) {
+    const { steps } = this.session;
+    const places = placesOf(steps);
+    const shown = new Set(places.map(({ field }) => field.path));
+    const isOnTheWay = (path: string, place?: Place) =>
+      shown.has(path) && place !== undefined && steps.indexOf(place.step) < pages!;
+    const told = this.session.issues().map((issue) => [this.session.placeToMend(issue.path, places), issue] as const);
+    return new Map(
+      told
+        .filter(([place, { path }]) => !pages || isOnTheWay(path, place))
+        .map(([place, issue]) => [place?.field.path ?? '', issue]),
+    );
   }
 
   /** What an answer has brought along is mended by another one. */

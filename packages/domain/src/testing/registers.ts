@@ -4,8 +4,8 @@ import type { FormValues } from '../form-model/types.ts';
 import { placesApi } from './fill-in.ts';
 import { pick, type Random, randomNamed } from './random.ts';
 
-/** Texts as registers hold them, not as forms would like them. */
-const TOLD = ["Brian O'Neil", 'S/O D. K. Rawat', ' 5, Mall Road', '12'];
+/** Texts as registers hold them, not as forms would like them; some have no father, spouse or director to tell of. */
+const TOLD = ["Brian O'Neil", 'S/O D. K. Rawat', ' 5, Mall Road', '12', ''];
 
 /** A record as the schema describes it; some registers don't know everything. */
 function recordOf(schema: z.ZodType, random: Random, key = ''): unknown {

@@ -36,7 +36,7 @@ export function child(ids: ChildIds, list: string, together = false): Field[] {
   const isBornByHand = all(isBorn, isByHand);
   const hasSource = all(isAdopted, has(ids.source));
   // Nobody is asked for them: the number says enough, also where the register doesn't answer.
-  const found = { when: isBornNumbered, colSpan: 6, told: has(ids.certificateNumber) } as const;
+  const found = { when: isBornNumbered, colSpan: 6 } as const;
   const described = {
     when: all(has(ids.adoptedOrBorn), any(isByHand, has(ids.source))),
     neededWhen: any(isBornByHand, hasSource),

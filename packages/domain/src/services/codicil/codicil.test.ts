@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { choice } from '../../form-kit/scope.ts';
+import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { chosen } from '../../testing/issues.ts';
 import { wills } from '../../testing/wills.ts';
 import { willRegistrationFormConfig } from '../will/index.ts';
 import { codicilRegistrationFormConfig } from './index.ts';
@@ -102,6 +105,28 @@ test('a ticked box neither closes nor adds to the address that a will brings', a
   const { value, disabled } = session.field('executorPermanentAddressVdFullAddress')!;
   assert.deepEqual([value, disabled], ['9 Mall Road', false]);
   assert.equal(session.values.executorPermanentAddressVdLandmark, undefined);
+});
+
+test("what means something else in a codicil isn't taken over of the will", async () => {
+  const photo = { mimeType: 'image/png' };
+  registered['of a foreigner with an antique'] = {
+    ...registered['filled in'],
+    ...chosen({ testatorNationality: '5', whetherTestatorResidentOfVeldoria: 'yes' }),
+    testatorPermanentAddressState: undefined,
+    movableEstate: [{ valuableItems: [{ antiquesUploadPhoto: photo }] }],
+  };
+  const session = await codicilTo('of a foreigner with an antique', 'testator');
+  assert.equal(choice(session.values.testatorPermanentAddressState), 'ST34');
+  assert.deepEqual(valueAt(session.values, 'movableEstate.0.valuableItems.0.artWorkUploadPhoto'), photo);
+
+  const toRecorded = await codicilTo('recorded', 'testator');
+  assert.ok(registered.recorded!.recordVideo);
+  assert.equal(toRecorded.field('recordVideo')?.value, undefined);
+});
+
+test('a codicil needs its will', async () => {
+  const session = await applicationFor(form, { codocilDesigntatedPartyToRegister: 'testator' }, api);
+  assert.deepEqual(session.issues(), [{ path: 'actionButton', message: 'This is required' }]);
 });
 
 test('ages are those of the typed birth dates', async () => {

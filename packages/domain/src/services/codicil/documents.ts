@@ -1,7 +1,8 @@
-import { all, any, is } from '../../form-kit/conditions.ts';
+import { all, any, is, not } from '../../form-kit/conditions.ts';
 import { file, type Subform, text } from '../../form-kit/fields.ts';
 import { isRecorded, isRegisteredBy } from '../will/conditions.ts';
 import * as will from '../will/documents.ts';
+import { isCodicilBy } from './conditions.ts';
 import { revised } from './revised.ts';
 
 export const instructions = (): Subform =>
@@ -26,6 +27,8 @@ export const documents = (): Subform =>
     executorPhoto: {
       ...photo('Photograph of Executor'),
       when: any(isRegisteredBy('executor'), isRecorded),
+      // A recorded will may name none.
+      optional: not(any(isRegisteredBy('executor'), isCodicilBy('executor'))),
     },
     individualLegateePhoto: photo('Photograph of Individual Legatee'),
     registerationCertificateCopy: { when: all(isRegisteredBy('legatee'), is('legateeAsAPartyType', 'ngo')) },

@@ -1,3 +1,4 @@
+import { demands } from '../../form-kit/rules.ts';
 import { serviceForm } from '../../form-kit/service-form.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { sparse } from '../will/estate/index.ts';
@@ -15,10 +16,11 @@ import { steps } from './steps.ts';
 import { testator } from './testator.ts';
 import { witnesses } from './witnesses.ts';
 
-/** A codicil changes a registered will, whose answers are complete: it demands none of them. */
+/** A codicil changes a registered will, whose answers are complete: it demands the will, and none of them. */
 export const codicilRegistrationFormConfig = serviceForm(() => ({
   formats: formats(),
   sparse,
+  asks: [demands(previousRegistration().fields, ['actionButton'])],
   subforms: [
     previousRegistration(),
     declarations(),

@@ -3,7 +3,10 @@ import { file, radio, type Subform, select, text } from '../../form-kit/fields.t
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
-import { isFilledIn, isUploaded } from '../will/conditions.ts';
+import { scopeAt } from '../../form-kit/scope.ts';
+import type { FormValues } from '../../form-model/types.ts';
+import { HOME_STATE_OPTION } from '../../records/values.ts';
+import { isFilledIn, isResident, isUploaded } from '../will/conditions.ts';
 import {
   authorisedPermanent,
   executorPermanent,
@@ -12,6 +15,7 @@ import {
 } from '../will/party/address-ids.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
+import { photosExchanged } from './estate/index.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
@@ -20,6 +24,23 @@ const permanentAddresses = [testatorPermanent, executorPermanent, authorisedPerm
   ({ ward, ...levels }) => Object.values(levels),
 );
 const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
+
+/** The will has both addresses of a party, who may have moved since they were the same. */
+const boxes = ids`
+  testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
+  legateeAsAPartyIndividualPermanentSamePresent`;
+
+/** What a codicil takes over of the registered will. */
+const taken = (will: FormValues): FormValues => ({
+  ...will,
+  ...Object.fromEntries(boxes.map((id) => [id, undefined])),
+  // The codicil has its own.
+  recordVideo: undefined,
+  uploadWrittenWillDocument: undefined,
+  movableEstate: photosExchanged(will.movableEstate),
+  // Of a foreigner the will tells no address, and nobody can change a resident's State.
+  ...(isResident(scopeAt(will)) && { [testatorPermanent.state]: HOME_STATE_OPTION }),
+});
 
 /** The will that the codicil changes. */
 export const previousRegistration = (): Subform => ({
@@ -54,17 +75,12 @@ export const previousRegistration = (): Subform => ({
     ...registeredRecord({
       number: text(NUMBER, 'Registration Number of Previously Registered Will', {
         when: has(PARTY),
-        optional: true,
       }),
       button: 'actionButton',
       slug: 'application-for-will',
-      // The will has its own addresses. What a box had copied isn't part of them.
-      replaced: [
-        ...ids`
-          testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
-          legateeAsAPartyIndividualPermanentSamePresent`,
-        ...permanentAddresses,
-      ],
+      // What a box had copied isn't part of the will's addresses.
+      replaced: [...boxes, ...permanentAddresses],
+      taken,
     }),
     radio(
       'registrationType',
@@ -96,7 +112,6 @@ export const previousRegistration = (): Subform => ({
       },
       {
         when: all(isCodicilByAnother, isUploaded),
-        optional: true,
         onChange: clears('uploadWrittenCodocilDocument', 'provideDetailedCodocil'),
       },
     ),

@@ -12,6 +12,11 @@ import { caseOfAnyCourt } from './court-case.ts';
 const isCustomary = is('formOfDivorce', 'marriage-has-been-dissolved');
 const CASE = ids`caseNo caseYear uploadDecree`;
 
+export const DECREE_MODES = {
+  'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
+  'providing-decree-details': 'By providing all details of Decree of Divorce or Nullity of Marriage',
+};
+
 /** The court that passed the decree, and its case. */
 export function decreeOfCourt(): Field[] {
   const fields = caseOfAnyCourt(
@@ -20,15 +25,9 @@ export function decreeOfCourt(): Field[] {
       needed: 'Specify the court where the decree has been passed is required',
       neededWhen: hasDatedDecree,
     }),
-    select(
-      'divorceeModeSelection',
-      'Select the mode to provide Decree details',
-      {
-        'providing-cnr-diary-number': 'By providing CNR/Diary Number ',
-        'providing-decree-details': 'By providing all details of Decree of Divorce or Nullity of Marriage',
-      },
-      { needed: 'Select the mode to provide decree details is required' },
-    ),
+    select('divorceeModeSelection', 'Select the mode to provide Decree details', DECREE_MODES, {
+      needed: 'Select the mode to provide decree details is required',
+    }),
     {
       cnrNumber: 'cnrNumberApi',
       highCourtButton: 'divorceCnrHighCourtNumberActionButton',

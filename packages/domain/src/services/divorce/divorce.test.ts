@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
-import { choice } from '../../form-kit/scope.ts';
+import { choice, isMissing } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import type { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
@@ -276,15 +276,34 @@ test('a registered marriage tells what nobody can change here, and what its reco
   }
 });
 
-test('a fetched marriage has its own addresses, also where they were the same before', async () => {
-  const { wifePermanentAddressSameAsPresent, ...record }: FormValues = marriage;
-  const present = { wifeNationality: '97', wifeState: 'ST05', wifePermanentAddressSameAsPresent: true };
-  const session = await applicationFor(divorce, { ...present, ...ofRegistered }, answering(record));
-  const found = session.values;
+test('a fetched marriage has both addresses, also where they were the same before, and no mode of another decree', async () => {
+  const record = {
+    ...marriage,
+    wifePermanentAddressSameAsPresent: true,
+    wifePermanentVDFullAddress: '7 Mall Road',
+    ...chosen({ divorceeModeSelection: 'cnr-number' }),
+  };
+  const before = { wifeNationality: '97', wifeState: 'ST05', wifePermanentAddressSameAsPresent: true };
+  const session = await applicationFor(divorce, { ...before, ...ofRegistered }, answering(record));
+  session.change('wifeVDFullAddress', '9 Lake Road');
+  const { wifePermanentVDFullAddress, wifePermanentAddressSameAsPresent, divorceeModeSelection } = session.values;
   assert.deepEqual(
-    [found.wifePermanentState, found.wifePermanentAddressSameAsPresent],
-    [record.wifePermanentState, undefined],
+    [wifePermanentVDFullAddress, wifePermanentAddressSameAsPresent, divorceeModeSelection],
+    ['7 Mall Road', undefined, undefined],
   );
+});
+
+test('whoever has typed the number of a marriage is asked to fetch it', async () => {
+  for (const [answers, isAsked] of [
+    [{ ...ofRegistered, actionButton: undefined }, true],
+    [ofRegistered, false],
+  ] as const) {
+    const session = await applicationFor(divorce, answers, answering(marriage));
+    assert.equal(
+      session.issues().some(({ path }) => path === 'actionButton'),
+      isAsked,
+    );
+  }
 });
 
 test('another registration number takes along what the former one had brought', async () => {
@@ -294,7 +313,7 @@ test('another registration number takes along what the former one had brought', 
   assert.deepEqual([wifeName, choice(wifeGender), wifeMailId], [undefined, 'female', 'asha@example.org']);
 });
 
-test('a gender that a fetched marriage lacks can be chosen once that marriage turns out to be another one', async () => {
+test('a marriage that was fetched and turns out to be registered nowhere leaves nothing of strangers', async () => {
   const fetched = { isMarriageRegistered: 'yes', marriageRegistrationNumberForDivorce: 'REG-1', actionButton: true };
   const whoApplies = { applicationSubmittedJointlyOrSingly: 'singly', whoIsApplying: 'wife' };
   const session = await applicationFor(
@@ -302,8 +321,11 @@ test('a gender that a fetched marriage lacks can be chosen once that marriage tu
     { finalDateOfDecreePassed: '2020-03-02', ...whoApplies, ...fetched },
     answering({ ...marriage, husbandGender: null }),
   );
-  await fillIn(session, { isMarriageRegistered: 'no', husbandGender: 'male' });
-  assert.equal(session.field('husbandGender')?.disabled, true);
+  await fillIn(session, { isMarriageRegistered: 'no' });
+  const left = Object.keys(marriage).filter(
+    (id) => !isMissing(session.values[id]) && !Array.isArray(session.values[id]),
+  );
+  assert.deepEqual(left, ['wifeGender', 'husbandGender']);
 });
 
 test('another applicant takes along the consent and the photo of the one before', async () => {

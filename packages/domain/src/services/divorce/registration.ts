@@ -3,9 +3,11 @@ import { date, type Subform, select, text, YES_NO } from '../../form-kit/fields.
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { answersIn } from '../../form-kit/revise.ts';
+import { choice } from '../../form-kit/scope.ts';
+import type { FormValues } from '../../form-model/types.ts';
 import { placeIds } from '../marriage/wedding/subforms.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
-import { decreeOfCourt } from './decree.ts';
+import { DECREE_MODES, decreeOfCourt } from './decree.ts';
 import { PARTIES, type Party, spouseIds } from './parties.ts';
 
 /** The record tells a spouse's parents, or nobody does. */
@@ -14,65 +16,80 @@ const parentsOf = (party: Party) => {
   return [mother, father, mobileNumber, email];
 };
 
-export const registration = (): Subform => ({
-  id: 'registration-details',
-  name: 'Marriage Registration Details',
-  fields: [
-    date('finalDateOfDecreePassed', 'Date of Dissolution or Annulment of Marriage/Date of passing of Decree', {
-      onChange: inTurn(
-        resetsSubforms('declaration-details'),
-        clears(
-          'isMarriageRegistered',
-          'marriageRegistrationNumberForDivorce',
-          'residentOfVeldoria',
-          'formOfDivorce',
-          ...answersIn(decreeOfCourt()),
-        ),
-      ),
-    }),
-    select(
-      'applicationSubmittedJointlyOrSingly',
-      'Whether the application has been submitted jointly or singly?',
-      { singly: 'Singly', jointly: 'Jointly' },
-      { onChange: inTurn(resetsSubforms('declaration-details'), clears('whoIsApplying')) },
-    ),
-    select(
-      'whoIsApplying',
-      'Who is applying for the service',
-      { wife: 'Wife Alone', husband: 'Husband Alone' },
-      { when: isSingle, needed: 'Who is applying for the service is required' },
-    ),
-    select(
-      'selectPurpose',
-      'Nature of registration',
-      { divorce: 'Divorce', 'nullity-of-marriage': 'Nullity of Marriage' },
-      { when: has('applicationSubmittedJointlyOrSingly'), needed: 'Nature of registration is required' },
-    ),
-    select('isMarriageRegistered', 'Whether the Marriage is registered/Acknowledged under HVN,2024', YES_NO, {
-      when: endedBeforeCode,
-      needed: 'Whether the marriage is registered or acknowledged is required',
-      onChange: clears('marriageRegistrationNumberForDivorce'),
-    }),
-    ...registeredRecord({
-      number: text(
-        'marriageRegistrationNumberForDivorce',
-        'Marriage Registration/Acknowledgement Number (issued under HVN,2024)',
-        {
-          when: all(isEndDated, any(not(endedBeforeCode), is('isMarriageRegistered', 'yes'))),
-          needed: 'Marriage registration number is required',
-          neededWhen: isRegistered,
-        },
-      ),
-      button: 'actionButton',
-      slug: 'application-for-registration-of-marriage',
-      // The record has its own addresses, with or without this box.
-      replaced: PARTIES.flatMap((party) => [...parentsOf(party), spouseIds[party].sameAsPresent]),
-      follow({ here, set }) {
-        // Nobody could take away a blank that a place begins with, and formats refuse it.
-        for (const id of [placeIds.address.fullAddress, placeIds.address.landmark]) {
-          if (typeof here[id] === 'string') set(id, here[id].trim());
-        }
+/** The record has both addresses of a spouse, who may have moved since they were the same. */
+const boxes = PARTIES.map((party) => spouseIds[party].sameAsPresent);
+
+/** What a divorce takes over of the registered marriage. */
+function taken(marriage: FormValues): FormValues {
+  const record = { ...marriage };
+  for (const id of boxes) record[id] = undefined;
+  // By this id it tells, in other words, how its own papers were proven.
+  if (!(choice(record.divorceeModeSelection)! in DECREE_MODES)) record.divorceeModeSelection = undefined;
+  // Nobody could take away a blank that a place begins with, and formats refuse it.
+  for (const id of [placeIds.address.fullAddress, placeIds.address.landmark]) {
+    if (typeof record[id] === 'string') record[id] = record[id].trim();
+  }
+  return record;
+}
+
+export function registration(): Subform {
+  const [number, button] = registeredRecord({
+    number: text(
+      'marriageRegistrationNumberForDivorce',
+      'Marriage Registration/Acknowledgement Number (issued under HVN,2024)',
+      {
+        when: all(isEndDated, any(not(endedBeforeCode), is('isMarriageRegistered', 'yes'))),
+        needed: 'Marriage registration number is required',
+        neededWhen: isRegistered,
       },
-    }),
-  ],
-});
+    ),
+    button: 'actionButton',
+    slug: 'application-for-registration-of-marriage',
+    replaced: [...PARTIES.flatMap(parentsOf), ...boxes],
+    taken,
+  });
+  return {
+    id: 'registration-details',
+    name: 'Marriage Registration Details',
+    fields: [
+      date('finalDateOfDecreePassed', 'Date of Dissolution or Annulment of Marriage/Date of passing of Decree', {
+        onChange: inTurn(
+          resetsSubforms('declaration-details'),
+          clears(
+            'isMarriageRegistered',
+            'marriageRegistrationNumberForDivorce',
+            'residentOfVeldoria',
+            'formOfDivorce',
+            ...answersIn(decreeOfCourt()),
+          ),
+        ),
+      }),
+      select(
+        'applicationSubmittedJointlyOrSingly',
+        'Whether the application has been submitted jointly or singly?',
+        { singly: 'Singly', jointly: 'Jointly' },
+        { onChange: inTurn(resetsSubforms('declaration-details'), clears('whoIsApplying')) },
+      ),
+      select(
+        'whoIsApplying',
+        'Who is applying for the service',
+        { wife: 'Wife Alone', husband: 'Husband Alone' },
+        { when: isSingle, needed: 'Who is applying for the service is required' },
+      ),
+      select(
+        'selectPurpose',
+        'Nature of registration',
+        { divorce: 'Divorce', 'nullity-of-marriage': 'Nullity of Marriage' },
+        { when: has('applicationSubmittedJointlyOrSingly'), needed: 'Nature of registration is required' },
+      ),
+      select('isMarriageRegistered', 'Whether the Marriage is registered/Acknowledged under HVN,2024', YES_NO, {
+        when: endedBeforeCode,
+        needed: 'Whether the marriage is registered or acknowledged is required',
+        // What was fetched goes with the number.
+        onChange: inTurn(clears(number!.id), number!.onChange),
+      }),
+      number!,
+      button!,
+    ],
+  };
+}

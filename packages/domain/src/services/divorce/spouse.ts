@@ -77,12 +77,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
       onChange: countsAge(birthDate, age),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
-    // A marriage that was fetched and turned out not to be this one can have left it empty.
-    select(gender, 'Gender', own.gender, {
-      ...half,
-      disabled: any(isClosed, has(gender)),
-      needed: 'Gender is required',
-    }),
+    select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),
   ].map((each) => ({
     ...each,
     when: not(applies(party)),

@@ -56,6 +56,12 @@ for (const [terminationStatement, answers] of Object.entries(bySubmitter)) {
         apiWith({ 'LR-1': record }),
       );
       assert.deepEqual(session.issues(), []);
+      // Who they are by the registration tells the officer whose relationship it is.
+      const { womanName, manName, womanMotherName } = session.answers;
+      assert.deepEqual(
+        [womanName, manName, womanMotherName],
+        [record.womanName, record.manName, record.womanMotherName],
+      );
     }
   });
 }

@@ -1,7 +1,6 @@
 import { type Condition, has, inForm } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
 import type { Field, Subform } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import { man } from './partner/man.ts';
@@ -14,18 +13,16 @@ const BUTTON = 'actionButton';
 /** The registered statement that a form goes on from, by its number, and how old the partners are today. */
 export const registeredStatement = (number: Field, womansAge: string, mansAge: string): Field[] =>
   registeredRecord({
-    number: { ...number, onChange: clears(womansAge, mansAge) },
+    number,
     button: BUTTON,
     slug: 'application-for-live-in-relationship',
-    follow(editor) {
-      for (const [{ identity }, age] of [
-        [woman, womansAge],
-        [man, mansAge],
-      ] as const) {
-        const born = editor.here[identity.birthDate];
+    taken(statement, form) {
+      const ageOf = ({ identity }: Partner) => {
+        const born = { ...form, ...statement }[identity.birthDate];
         // An e-KYC can know no birth date: nobody could add it here.
-        editor.set(age, born === '' ? '' : calculateAge(born).year);
-      }
+        return born === '' ? '' : calculateAge(born).year;
+      };
+      return { ...statement, [womansAge]: ageOf(woman), [mansAge]: ageOf(man) };
     },
   });
 

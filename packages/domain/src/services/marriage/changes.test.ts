@@ -6,6 +6,7 @@ import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
 import { fieldsOf } from '../../form-session/shown-form.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
+import { chosen } from '../../testing/issues.ts';
 import { marriage } from '../../testing/samples/marriage.ts';
 import { marriageRegistrationFormConfig, marriageRegistrationUpdationFormConfig } from './index.ts';
 
@@ -194,6 +195,21 @@ test('what was told under another reason for applying alone, or for another proo
     const asked = fieldsOf(session.steps).flatMap(({ path }) => path.split(`${list}.0.`)[1] ?? []);
     assert.deepEqual(asked, expected);
   }
+});
+
+test('a couple tells of its first child in a correction, with all that a child asks for', async () => {
+  const registered = { ...marriage, ...chosen({ coupleHaveAnyChild: 'no' }), couplechildrenDetails: [] };
+  const session = new FormSession(marriageRegistrationUpdationFormConfig(), placesApi, registered);
+  assert.equal(session.field('couplechildrenDetails'), undefined);
+  await fillIn(session, { coupleHaveAnyChild: 'yes', couplechildrenDetails: [{}] });
+  assert.equal(session.field('couplechildrenDetails.0.doesPartyHaveAnyChild')?.required, true);
+});
+
+test('whoever has moved corrects one address, and keeps the other that was the same', async () => {
+  const same = { husbandPermanentAddressSameAsPresent: true, husbandPermanentVDFullAddress: '5 Mall Road' };
+  const session = new FormSession(marriageRegistrationUpdationFormConfig(), placesApi, { ...marriage, ...same });
+  session.change('husbandVDFullAddress', '7 Lake Road');
+  assert.equal(session.answers.husbandPermanentVDFullAddress, '5 Mall Road');
 });
 
 test('a couple that has moved to a town corrects its address down to the ward', async () => {

@@ -16,11 +16,12 @@ const editableIds = ids`
   husbandPermanentMunicipalArea husbandPermanentCantonmentBoard husbandPermanentVDPinCode
 
   wifeState wifeVDDistrict wifeTehsil wifeArea wifeBlock wifeGramPanchayat wifeVillage wifeMunicipalArea
-  wifeCantonmentBoard wifeVDPinCode wifeVDFullAddress wifeVDLandmark
+  wifeCantonmentBoard wifeVDPinCode wifeVDFullAddress wifeVDLandmark`;
 
-  couplechildrenDetails`;
+/** A first child would stand behind a registered "no", where nobody sees it. */
+const children = ids`coupleHaveAnyChild couplechildrenDetails`;
 
-/** Without these a corrected address would lose its ward and street for good. They show where the address asks for them. */
+/** Without these a corrected address would lose its ward and street for good. */
 const restOfAddresses = ids`
   husbandPresentVdNagarPalika husbandPresentVdNagarPanchayat husbandPresentVdNagarNigam husbandPresentVdWardNumber
   husbandPermanentVdNagarPalika husbandPermanentVdNagarPanchayat husbandPermanentVdNagarNigam
@@ -29,13 +30,15 @@ const restOfAddresses = ids`
 
 /** The form in which a registered marriage is corrected. */
 export function correctionOf(form: ServiceConfig) {
-  const correction = createFormUpdationConfig(form, [...editableIds, ...restOfAddresses]);
+  /** They show where the application's own form asks for them. */
+  const asked = [...children, ...restOfAddresses];
+  const correction = createFormUpdationConfig(form, [...editableIds, ...asked]);
   const fields = form.formConfig.subforms.flatMap((subform) => subform.fields);
   const hidden = new Map(fields.map((field) => [field.id, field.hidden]));
   const subforms = correction.formConfig.subforms.map((subform) => ({
     ...subform,
     fields: subform.fields.map((field) =>
-      restOfAddresses.includes(field.id) ? { ...field, hidden: hidden.get(field.id) } : field,
+      asked.includes(field.id) ? { ...field, hidden: hidden.get(field.id) } : field,
     ),
   }));
   return { ...correction, formConfig: { ...correction.formConfig, subforms } };

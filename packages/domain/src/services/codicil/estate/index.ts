@@ -55,6 +55,13 @@ const withPhotosExchanged = (fields: Field[]): Field[] =>
     ...(each.fields && { fields: withPhotosExchanged(each.fields) }),
   }));
 
+/** The same of what a registered will tells of them. */
+export function photosExchanged(answer: unknown): unknown {
+  if (Array.isArray(answer)) return answer.map(photosExchanged);
+  if (typeof answer !== 'object' || answer === null) return answer;
+  return Object.fromEntries(Object.entries(answer).map(([id, inner]) => [PHOTOS[id] ?? id, photosExchanged(inner)]));
+}
+
 export function movableEstate(): Subform {
   const estate = will.movableEstate(true);
   return revisedEstate(

@@ -1,16 +1,17 @@
 import { isIndian, religions } from '../../../form-kit/blocks/nationality.ts';
-import { all, inPeriod, is, not } from '../../../form-kit/conditions.ts';
+import { all, any, inPeriod, is, not } from '../../../form-kit/conditions.ts';
 import { choices, type Field, image, type Subform } from '../../../form-kit/fields.ts';
 import { clears, inTurn } from '../../../form-kit/handlers.ts';
+import { ids } from '../../../form-kit/ids.ts';
 import { nationalities } from '../../../form-kit/loaders.ts';
-import type { Difference } from '../../../form-kit/revise.ts';
+import { alike, type Difference } from '../../../form-kit/revise.ts';
 import { wrong } from '../../../form-kit/rules.ts';
 import type { Scope } from '../../../form-kit/scope.ts';
 import { applies, hasSeveralWives, isBeforeCode } from '../conditions.ts';
 import type { Variant } from '../variant.ts';
 import { husbandIds } from './ids.ts';
 import { previousStatus } from './previous-status.ts';
-import { spouseSubforms } from './subforms.ts';
+import { decidesState, spouseSubforms } from './subforms.ts';
 
 const isMuslimBeforeCode = all(isBeforeCode, is('husbandReligion', 'islam'));
 
@@ -23,6 +24,9 @@ const statuses = (scope: Scope) =>
     annulled: 'Marriage Annulled',
     widower: 'Widower',
   });
+
+/** A widow's late husband lives nowhere. */
+const ofApplicant: Difference = { optional: not(any(applies('husband'), decidesState('present', 'husband'))) };
 
 /** Who applies and whose nationality isn't known counts as a foreigner. */
 const ofForeigner: Difference = { neededWhen: all(applies('husband'), not(isIndian('husbandNationality'))) };
@@ -119,6 +123,7 @@ export const husband = (variant: Variant): Subform[] =>
       husbandTerminationNumber: { needed: 'Live-in certificate number is required' },
       husbandLiveInDeceasedRegistrationNo: { needed: 'Death certificate registraion number is required' },
 
+      ...alike(ids`husbandState husbandVDDistrict husbandTehsil husbandVDFullAddress`, ofApplicant),
       husbandGuardianAddressHeading: { name: "Husband's Guardian's Address" },
       husbandGuardianName: { needed: 'Guardian name is required' },
       husbandGuardiansMobileNumber: { needed: 'Mobile number is required' },

@@ -2,7 +2,7 @@ import { type Address, address } from '../../../form-kit/address.ts';
 import { ageProof } from '../../../form-kit/blocks/age-proof.ts';
 import { isIndian, nationality } from '../../../form-kit/blocks/nationality.ts';
 import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
-import { all, always, type Condition, is } from '../../../form-kit/conditions.ts';
+import { all, always, type Condition, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
 import {
@@ -105,7 +105,12 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
       { colSpan: 6, needed: 'Guardian type is required', onChange: clears(...ofParents, ids.guardians.list) },
     ),
     ...own.previousStatus,
-    text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, { colSpan: 6, maxLength: 10 }),
+    // A widow has none of her late husband's.
+    text(ids.mobileNumber, `Mobile Number of ${person} (Linked with Aadhaar)`, {
+      colSpan: 6,
+      maxLength: 10,
+      optional: not(applies),
+    }),
     text(ids.otherNumber, `Alternate Mobile Number of ${person}`, { colSpan: 6, maxLength: 10, optional: true }),
     text(ids.email, `E-mail ID of ${person}`, { colSpan: 6, optional: true }),
     ...(own.photo ? [own.photo] : []),

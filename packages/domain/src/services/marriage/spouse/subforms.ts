@@ -28,7 +28,7 @@ const jurisdictions = {
 };
 
 /** The party's address leads to the sub-registrar, so that its State is the home state. */
-function decidesState(address: keyof typeof jurisdictions, party: string) {
+export function decidesState(address: keyof typeof jurisdictions, party: string) {
   const { ofOneWife, ofSeveralWives } = jurisdictions[address];
   return any(
     all(

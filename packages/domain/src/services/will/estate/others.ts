@@ -67,10 +67,7 @@ export const othersEstate = (): Subform => ({
           needed: 'Please Upload Loan Statement.',
         },
       }),
-      {
-        when: hasOthersEstate,
-        optional: true,
-      },
+      { when: hasOthersEstate },
     ),
   ],
 });

@@ -1,5 +1,5 @@
 import { relationship, shortRelations } from '../../../form-kit/blocks/relations.ts';
-import { has, is } from '../../../form-kit/conditions.ts';
+import { is } from '../../../form-kit/conditions.ts';
 import { choices, type Field, number, text } from '../../../form-kit/fields.ts';
 import { lookup } from '../../../form-kit/lookup.ts';
 import { amend } from '../../../form-kit/revise.ts';
@@ -88,7 +88,6 @@ export const company = (): Field[] =>
       ),
       companyContactNumber: number('companyContactNumber', 'Contact No. of Company', {
         colSpan: 6,
-        told: has('companyRegistrationNumber'),
         needed: 'Please provide the contact number of the company.',
       }),
       companyCurrentAddress: ofCompany(

@@ -13,6 +13,6 @@ export const companies = (failure: Registry['failure']): Registry => ({
   failure,
   find: (api, [cin = '']) => api.mca.getCINInfo({ params: { cin } }),
   derive: ({ companyDirectorName: directors }) => ({
-    companyDirectorName: (directors as string[] | undefined)?.[0],
+    companyDirectorName: (directors as string[] | undefined)?.[0] ?? '',
   }),
 });

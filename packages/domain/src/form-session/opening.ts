@@ -1,0 +1,16 @@
+import type { FormValues, ServiceConfig } from '../form-model/types.ts';
+import { fieldsOf, showForm } from './shown-form.ts';
+
+/** What was sent lacks the defaults that were hidden. A locked field could not do without its own. */
+export function withHiddenDefaults({ formConfig, defaultValues = {} }: ServiceConfig, stored: FormValues): FormValues {
+  const shown = new Set(fieldsOf(showForm(formConfig, stored).steps).map(({ path }) => path));
+  const hidden = Object.entries(defaultValues).filter(([id]) => !shown.has(id));
+  return { ...Object.fromEntries(hidden), ...stored };
+}
+
+/** A registered record has both addresses. Whoever has moved since would overwrite the one that a ticked box copies to. */
+export function withoutCopies({ formConfig }: ServiceConfig, registered: FormValues): FormValues {
+  const fields = formConfig.subforms.flatMap((subform) => subform.fields);
+  const boxes = fields.filter(({ type, onChange, hidden }) => type === 'checkbox' && onChange && hidden !== true);
+  return { ...registered, ...Object.fromEntries(boxes.map(({ id }) => [id, undefined])) };
+}
