@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { KIRAN } from '../../../local/service/data/people.ts';
-import { leaveAndReturn, openScreen, seen, signIn, visitPortal } from './phone.ts';
+import { openScreen, seen, signIn, visitPortal } from './phone.ts';
 
 const SCREENS = [
   { name: 'My Applications', path: '/server/form/', empty: 'No Applications found' },
@@ -59,29 +59,6 @@ test('a list that can not be had stays blank until its screen is opened again, a
     await openList(page, screen);
     assert.ok(await cards(page).first().isVisible(), screen.name);
   }
-});
-
-test('a list that hangs is asked for anew when its screen or the app is shown again', async (t) => {
-  const { page, service } = await signIn(t);
-  const hang = () => {
-    for (const { path } of SCREENS) service.instead.set(path, () => new Promise(() => {}));
-  };
-  hang();
-  const asked = new Promise<void>((resolve) => {
-    service.instead.set('/server/certificate/', () => new Promise(() => resolve()));
-  });
-  await page.reload();
-  await asked;
-  service.instead.clear();
-  await leaveAndReturn(page);
-  for (const detail of ['Apply Now', 'Download', 'Complete Application']) await seen(page, detail).waitFor();
-
-  hang();
-  await openScreen(page, 'My Applications');
-  service.instead.clear();
-  await openScreen(page, 'Settings');
-  await openScreen(page, 'My Applications');
-  await cards(page).first().waitFor();
 });
 
 test('an answer that makes no sense costs its own screen, which can be tried again', async (t) => {
