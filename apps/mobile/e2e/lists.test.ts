@@ -61,6 +61,22 @@ test('a list that can not be had stays blank until its screen is opened again, a
   }
 });
 
+test('whoever has a blank screen before them can choose it again, in the menu or by the bell', async (t) => {
+  const { page, service } = await signIn(t);
+  for (const [screen, path, chooseAgain] of [
+    ['My Applications', '/server/form/', openScreen],
+    ['Notifications', '/server/notifications/', () => page.getByRole('link', { name: 'Notifications' }).click()],
+  ] as const) {
+    service.instead.set(path, () => Response.json({}, { status: 500 }));
+    const failure = page.waitForResponse(`**${path}`);
+    await openScreen(page, screen);
+    await (await failure).finished();
+    service.instead.clear();
+    await chooseAgain(page, screen);
+    await cards(page).first().waitFor();
+  }
+});
+
 test('an answer that makes no sense costs its own screen, which can be tried again', async (t) => {
   const { page, service } = await signIn(t);
   service.instead.set('/server/form/', () => Response.json({}));
