@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { KIRAN } from '../../../local/service/data/people.ts';
-import { leaveAndReturn, openScreen, seen, signIn, visitPortal } from './phone.ts';
+import { openScreen, seen, signIn, visitPortal } from './phone.ts';
 
 const SCREENS = [
   { name: 'My Applications', path: '/server/form/', empty: 'No Applications found' },
@@ -61,27 +61,20 @@ test('a list that can not be had stays blank until its screen is opened again, a
   }
 });
 
-test('a list that hangs is asked for anew when its screen or the app is shown again', async (t) => {
+test('whoever has a blank screen before them can choose it again, in the menu or by the bell', async (t) => {
   const { page, service } = await signIn(t);
-  const hang = () => {
-    for (const { path } of SCREENS) service.instead.set(path, () => new Promise(() => {}));
-  };
-  hang();
-  const asked = new Promise<void>((resolve) => {
-    service.instead.set('/server/certificate/', () => new Promise(() => resolve()));
-  });
-  await page.reload();
-  await asked;
-  service.instead.clear();
-  await leaveAndReturn(page);
-  for (const detail of ['Apply Now', 'Download', 'Complete Application']) await seen(page, detail).waitFor();
-
-  hang();
-  await openScreen(page, 'My Applications');
-  service.instead.clear();
-  await openScreen(page, 'Settings');
-  await openScreen(page, 'My Applications');
-  await cards(page).first().waitFor();
+  for (const [screen, path, chooseAgain] of [
+    ['My Applications', '/server/form/', openScreen],
+    ['Notifications', '/server/notifications/', () => page.getByRole('link', { name: 'Notifications' }).click()],
+  ] as const) {
+    service.instead.set(path, () => Response.json({}, { status: 500 }));
+    const failure = page.waitForResponse(`**${path}`);
+    await openScreen(page, screen);
+    await (await failure).finished();
+    service.instead.clear();
+    await chooseAgain(page, screen);
+    await cards(page).first().waitFor();
+  }
 });
 
 test('an answer that makes no sense costs its own screen, which can be tried again', async (t) => {

@@ -220,14 +220,16 @@ test('another one-time password can be had every 30 seconds, until one could not
   const { page, service } = phone;
   await page.clock.install();
   await page.goto('login');
+  await page.getByPlaceholder('Captcha').waitFor();
+  // From here on no second passes by itself, however busy the machine is.
+  await page.clock.pauseAt(Date.now() + 60_000);
   await enterPassword(phone);
   const resend = page.getByRole('button', { name: 'Resend' });
   await page.getByText('Resend in 30 seconds').waitFor();
-  // The clock goes on by itself, too: a slow machine may lose a second.
-  await page.clock.runFor(28_000);
-  await page.getByText(/^Resend in [12] seconds$/).waitFor();
+  await page.clock.runFor(29_000);
+  await page.getByText('Resend in 1 seconds').waitFor();
   assert.ok(await resend.isDisabled());
-  await page.clock.runFor(2000);
+  await page.clock.runFor(1000);
   await page.getByText(/^Resend $/).waitFor();
 
   const first = service.lastOtp;

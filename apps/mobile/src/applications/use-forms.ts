@@ -18,30 +18,27 @@ export const DRAFTS_COUNT_KEY = ['COUNT', 'DRAFTS'];
 const CLARIFICATION_KEY = ['clarification'];
 
 export const useMyApplications = () =>
-  useScreenQuery({ queryKey: ALL_FORMS_KEY, queryFn: ({ signal }) => succeeded(client.form.getForms({ signal })) });
+  useScreenQuery({ queryKey: ALL_FORMS_KEY, queryFn: () => succeeded(client.form.getForms()) });
 
 export const useDrafts = () =>
   useScreenQuery({
     queryKey: DRAFT_FORMS_KEY,
-    queryFn: ({ signal }) => succeeded(client.form.getForms({ query: { status: 'DRAFT' }, signal })),
+    queryFn: () => succeeded(client.form.getForms({ query: { status: 'DRAFT' } })),
   });
 
 export const useUpdationForms = () =>
-  useScreenQuery({
-    queryKey: UPDATION_FORMS_KEY,
-    queryFn: ({ signal }) => succeeded(client.form.getUpdationForms({ signal })),
-  });
+  useScreenQuery({ queryKey: UPDATION_FORMS_KEY, queryFn: () => succeeded(client.form.getUpdationForms()) });
 
 export const useClarificationForms = () =>
   useScreenQuery({
     queryKey: CLARIFICATION_KEY,
-    queryFn: ({ signal }) => succeeded(client.clarification.getAllClarifications({ signal })),
+    queryFn: () => succeeded(client.clarification.getAllClarifications()),
   });
 
 /** Belongs to no screen. Drafts are finished on pages of the portal: the count is fetched again after each. */
 export const useDraftsCount = () =>
   useQuery({
     queryKey: DRAFTS_COUNT_KEY,
-    queryFn: ({ signal }) => succeeded(client.form.getDraftsCount({ signal })),
+    queryFn: () => succeeded(client.form.getDraftsCount()),
     subscribed: !usePathname().startsWith('/webview/'),
   });

@@ -9,5 +9,5 @@ export type Certificate = z.input<typeof formSchema>;
 export const useCertificates = () =>
   useScreenQuery({
     queryKey: ['certificates', 'all'],
-    queryFn: ({ signal }) => succeeded(client.certificate.getAllCertificates({ signal })),
+    queryFn: () => succeeded(client.certificate.getAllCertificates()),
   });

@@ -11,10 +11,7 @@ export type Notification = z.input<typeof notification>;
 const NOTIFICATIONS_KEY = ['notifications'];
 
 export const useNotifications = () =>
-  useScreenQuery({
-    queryKey: NOTIFICATIONS_KEY,
-    queryFn: ({ signal }) => succeeded(client.notifications.findAll({ signal })),
-  });
+  useScreenQuery({ queryKey: NOTIFICATIONS_KEY, queryFn: () => succeeded(client.notifications.findAll()) });
 
 const refetch = () => queryClient.refetchQueries({ queryKey: NOTIFICATIONS_KEY });
 

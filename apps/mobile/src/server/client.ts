@@ -10,10 +10,10 @@ export const CSRF_TOKEN_KEY = 'csrf';
 export const client = createClient(contract, {
   baseUrl: env.API_BASE_URL,
   async request(url, init) {
-    const signals = [currentSession().signal, init.signal ?? []].flat();
+    const { signal } = currentSession();
     const token = await readItem(CSRF_TOKEN_KEY);
     const headers = token ? { ...init.headers, 'x-csrf-token': token } : init.headers;
-    return fetchText(url, { ...init, headers, signal: AbortSignal.any(signals) });
+    return fetchText(url, { ...init, headers, signal });
   },
 });
 

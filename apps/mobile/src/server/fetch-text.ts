@@ -1,8 +1,5 @@
 export const LONGEST_SILENCE = 30_000;
 
-/** How many pieces of answers have come. While the number stands still, the line may be dead. */
-export let piecesHeard = 0;
-
 /** Like `fetch`, for texts. It gives up when nothing comes; what keeps coming may take minutes on a slow line. */
 export async function fetchText(url: string, { signal, ...init }: RequestInit & { signal: AbortSignal }) {
   const silence = new AbortController();
@@ -19,7 +16,6 @@ export async function fetchText(url: string, { signal, ...init }: RequestInit & 
     let text = '';
     for (let piece = await pieces?.read(); piece?.done === false; piece = await pieces?.read()) {
       listen();
-      piecesHeard++;
       text += decoder.decode(piece.value, { stream: true });
     }
     // An answer such as 204 can have no text, not even an empty one.

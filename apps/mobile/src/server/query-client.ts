@@ -2,7 +2,6 @@ import { focusManager, MutationCache, QueryCache, QueryClient } from '@tanstack/
 import { AppState } from 'react-native';
 import { dismissToast } from '../kit/toast.ts';
 import { CURRENT_USER_KEY } from '../sign-in/current-user.ts';
-import { piecesHeard } from './fetch-text.ts';
 import { isRefusal } from './succeeded.ts';
 
 /** For whenever the session may have changed. */
@@ -34,15 +33,6 @@ export const queryClient = new QueryClient({
 export const isFirst = (mutationKey: string[]) => queryClient.isMutating({ mutationKey }) === 0;
 
 focusManager.setEventListener((setFocused) => {
-  let heard = 0;
-  const subscription = AppState.addEventListener('change', (state) => {
-    const isActive = state === 'active';
-    // What hangs would keep its screen from asking anew. What kept coming while the app was away is only slow.
-    if (isActive && heard === piecesHeard) {
-      queryClient.cancelQueries({ predicate: ({ queryKey }) => queryKey !== CURRENT_USER_KEY });
-    }
-    heard = piecesHeard;
-    setFocused(isActive);
-  });
+  const subscription = AppState.addEventListener('change', (state) => setFocused(state === 'active'));
   return () => subscription.remove();
 });

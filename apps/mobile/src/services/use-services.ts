@@ -13,10 +13,7 @@ import { useScreenQuery } from '../server/use-screen-query.ts';
 export type Service = z.input<typeof serviceSchema>;
 
 export const useServices = () =>
-  useScreenQuery({
-    queryKey: ['services'],
-    queryFn: ({ signal }) => succeeded(client.service.getAllServices({ signal })),
-  });
+  useScreenQuery({ queryKey: ['services'], queryFn: () => succeeded(client.service.getAllServices()) });
 
 /**
  * Starts an application for a service, on the fast track or not, and goes on to its form. Who has gone elsewhere

@@ -13,6 +13,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '../kit/button.tsx';
 import { Icon } from '../kit/icon.tsx';
+import { refetchInView } from '../server/use-screen-query.ts';
 import { DraftsCount } from './drafts-count.tsx';
 
 interface Entry {
@@ -49,6 +50,7 @@ export function Drawer({ closeDrawer }: { closeDrawer(): void }) {
           label={label}
           extraContent={stats && <View className="flex-1 items-end">{stats}</View>}
           onPress={() => {
+            if (pathname === href) refetchInView();
             router.push(href);
             closeDrawer();
           }}

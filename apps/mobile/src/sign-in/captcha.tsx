@@ -13,7 +13,7 @@ import { succeeded } from '../server/succeeded.ts';
 export const useCaptcha = (captchaKey: string[], enabled: boolean) =>
   useQuery({
     queryKey: ['captcha', ...captchaKey],
-    queryFn: ({ signal }) => succeeded(client.captcha.getProblem({ query: { imageType: 'png' }, signal })),
+    queryFn: () => succeeded(client.captcha.getProblem({ query: { imageType: 'png' } })),
     refetchOnWindowFocus: 'always',
     staleTime: 1800,
     // Each counts once: who comes back to the form needs another.

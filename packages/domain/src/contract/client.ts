@@ -14,8 +14,7 @@ type Member<Name extends string, Schema> = [Schema] extends [never]
 type Call<R> = Flat<
   Member<'params', SchemaOf<R, 'pathParams'>> &
     Member<'query', SchemaOf<R, 'query'>> &
-    Member<'body', SchemaOf<R, 'body'>> &
-    Pick<AnyCall, 'headers' | 'signal'>
+    Member<'body', SchemaOf<R, 'body'>> & { headers?: Record<string, string> }
 >;
 
 /** The same type, told in an editor by its members. */
@@ -48,8 +47,6 @@ interface AnyCall {
   query?: Record<string, unknown>;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Gives the request up. */
-  signal?: AbortSignal;
 }
 
 /** People type registration numbers into paths: a value never reaches beyond its own segment. */
@@ -86,11 +83,10 @@ export function createClient<Contract extends Record<string, Record<string, { me
   const root = baseUrl.replace(/\/+$/, '');
   const operation =
     (route: { method: string; path: string }) =>
-    async ({ params, query, body = {}, headers, signal }: AnyCall = {}) => {
+    async ({ params, query, body = {}, headers }: AnyCall = {}) => {
       const search = queryString(query);
       const url = root + fillPath(route.path, params) + (search && `?${search}`);
       const init: Parameters<typeof request>[1] = { method: route.method, headers: { ...headers } };
-      if (signal) init.signal = signal;
       if (body instanceof FormData) init.body = body;
       else if (route.method !== 'GET') {
         init.headers['content-type'] = 'application/json';
