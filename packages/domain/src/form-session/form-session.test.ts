@@ -370,6 +370,24 @@ test('an application that was sent is opened again with the defaults that were h
   assert.deepEqual(session.answers, { way: choice('extract'), state: 'Veldoria' });
 });
 
+test('what was not found is missed at once, though a later answer silences the rules', () => {
+  const locked = { disabled: true } as const;
+  const fields = [field('number', 'string'), field('owner', 'string', locked), field('status', 'string', locked)];
+  const service = serviceOf([...fields, field('consent', 'checkbox')], { consent: z.literal(true) });
+  service.validationSchema = service.validationSchema.superRefine((answers, context) => {
+    for (const path of ['number', 'owner']) {
+      if (!answers[path]) context.addIssue({ code: 'custom', path: [path], message: `${path}?` });
+    }
+  });
+  const told = (answers: FormValues) =>
+    open(service, answers)
+      .issues()
+      .map(({ path }) => path);
+  assert.deepEqual(told({}), ['consent', 'owner']);
+  assert.deepEqual(told({ owner: 'Prakash' }), ['consent']);
+  assert.deepEqual(told({ consent: true }), ['number', 'owner']);
+});
+
 test('what is no longer offered must be chosen again, but for locked answers', async () => {
   const options = ({ heirs }: FormValues) => (heirs as string[]).map(choice);
   const of = (id: string, more?: Partial<FieldConfig>) => field(id, 'multi-select', { options, ...more });

@@ -65,12 +65,17 @@ export class FormSession {
   readonly #lists: List[];
   readonly #fetchedFields: FieldConfig[];
   readonly #correction?: Correction;
+  /** The schema as if no answer had to be there. */
+  readonly #rules: ServiceConfig['validationSchema'];
   #shown?: ShownForm & { of: FormValues };
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
   constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
     const fields = service.formConfig.subforms.flatMap((subform) => subform.fields);
     this.service = service;
+    const { validationSchema } = service;
+    const optional = Object.entries(validationSchema.shape).map(([id, schema]) => [id, schema.optional()]);
+    this.#rules = validationSchema.clone({ ...validationSchema.def, shape: Object.fromEntries(optional) });
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
     this.#fetchedFields = fetchedIn(fields);
@@ -216,13 +221,26 @@ export class FormSession {
       const schema = validationSchema.shape[id];
       return !this.#isClosed(id) || !schema?.isOptional() || schema.safeParse(answer).success;
     });
-    const { error } = validationSchema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
-    const refused = (error?.issues ?? []).filter(({ path }) => !this.#isClosed(path[0]));
-    const withdrawn = fieldsOf(this.steps).flatMap((field) => {
+    const refusedBy = (schema: ServiceConfig['validationSchema']): Issue[] => {
+      const { error } = schema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
+      const told = (error?.issues ?? []).filter(({ path }) => !this.#isClosed(path[0]));
+      return told.map(({ path, message }) => ({ path: path.join('.'), message }));
+    };
+    const refused = refusedBy(validationSchema);
+    const fields = fieldsOf(this.steps);
+    // The rules are silent while later steps lack an answer: people would learn at the very end what wasn't found here.
+    const notFound = fields.filter(({ path, disabled, value }) => {
+      return disabled && !isAnswered(value) && !refused.some((issue) => issue.path === path);
+    });
+    const missed =
+      notFound.length > 0
+        ? refusedBy(this.#rules).filter((issue) => notFound.some(({ path }) => path === issue.path))
+        : [];
+    const withdrawn = fields.flatMap((field) => {
       const names = withdrawnFrom(field, this.answers).map(({ label }) => label?.en);
       return names.length > 0 ? { path: field.path, message: `No longer offered: ${names.join(', ')}` } : [];
     });
-    return [...refused.map(({ path, message }) => ({ path: path.join('.'), message })), ...withdrawn];
+    return [...refused, ...missed, ...withdrawn];
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
