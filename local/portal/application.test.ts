@@ -242,6 +242,17 @@ test('the preview shows answers, and not what a button has noted', () => {
   assert.doesNotMatch(text, /wifeName|Find/);
 });
 
+test('what another answer has forgotten is an open question again, and nothing to read', async () => {
+  const types: FieldType[] = ['string', 'number', 'date', 'select', 'file', 'aadhaar-ekyc'];
+  const forgotten = types.map((id) => field(id, { id }));
+  const forgets = field('checkbox', { onChange: ({ setField }) => types.map((id) => setField(id, null)) });
+  const { application } = open([forgets, ...forgotten, field('string', { id: 'short', maxLength: 10 })]);
+  application.session.values = { short: null };
+  await application.act('change', 'answer', ['yes']);
+  const pages = [await drawForm(application), drawPreview('Any', application.session.steps)];
+  for (const { text } of pages) assert.doesNotMatch(text, /null/);
+});
+
 test('entries that ask nothing can be neither added nor removed', async () => {
   const told = field('string', { disabled: true });
   const cases: [more: FieldConfig, buttons: string[]][] = [

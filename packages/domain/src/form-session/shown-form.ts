@@ -109,7 +109,8 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
         });
       } else write(record, id, value);
       const required = holds(config.required) && correction?.isOwed(path, answers) !== false;
-      return { path, entry, config, value, disabled, required, entries };
+      // Callbacks write null into what they forget.
+      return { path, entry, config, value: value ?? undefined, disabled, required, entries };
     });
   }
 
