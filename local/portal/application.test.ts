@@ -71,6 +71,20 @@ test('what stands in the inputs is stored as each type of field demands', async 
   }
 });
 
+test('of namesakes as many are ticked as were chosen, and each can be unticked', async () => {
+  const { application } = open([field('multi-select', { options: () => [asha, ...options, asha] })]);
+  for (const [chosen, ticked] of [
+    [['asha'], 'asha'],
+    [['asha', 'kiran'], 'asha kiran'],
+    [['asha', 'asha', 'kiran'], 'asha asha kiran'],
+    [['kiran'], 'kiran'],
+  ] as const) {
+    await application.act('change', 'answer', [...chosen]);
+    const boxes = (await drawForm(application)).text.matchAll(/value="(\w+)" checked/g);
+    assert.equal([...boxes].map(([, value]) => value).join(' '), ticked);
+  }
+});
+
 test('a verified Aadhaar number shows only its end, and can be taken back', async () => {
   const names: unknown[] = [];
   const { application } = open([field('aadhaar-ekyc', { onSuccess: (_, result) => names.push(result?.name) })]);

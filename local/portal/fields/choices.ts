@@ -5,6 +5,12 @@ import { attributes, type Control, locked } from './control.ts';
 const isChosen = (value: unknown, option: Option) =>
   [value].flat().some((chosen) => (chosen as Option | undefined)?.value === option.value);
 
+/** Heirs can be namesakes, whose choices are alike: as many of them are ticked as were chosen. */
+const isTicked = (value: unknown, options: Option[], index: number) => {
+  const isAlike = (each: unknown) => (each as Option | undefined)?.value === options[index]!.value;
+  return [value].flat().filter(isAlike).length > options.slice(0, index).filter(isAlike).length;
+};
+
 const textOf = ({ label, description }: Option) =>
   html`${label.en}${description && html`<span class="hint">${description.en}</span>`}`;
 
@@ -22,9 +28,9 @@ export const boxes =
     }
     if (options.length === 0) return nothing;
     return html`${options.map(
-      (option) =>
+      (option, index) =>
         html`<label class="box"><input type="${type}" name="${path}" value="${option.value}" ${flags({
-          checked: isChosen(value, option),
+          checked: isTicked(value, options, index),
         })}><span>${textOf(option)}</span></label>`,
     )}`;
   };
