@@ -50,6 +50,11 @@ test('an application lacks what a changed answer asks for', async () => {
       'willSelectPermanentResidencyTestatorProofOfScheme: Please provide Testator residency proof of scheme',
     ],
     ['filled in', { anyExecutorForWill: 'no' }],
+    // A newborn's age is 0.
+    [
+      'filled in',
+      { detailsOfLegatees: [{ individualAadharNumber: { name: 'Tara', dob: `${new Date().getFullYear()}-01-01` } }] },
+    ],
     [
       'uploaded by the executor',
       // The permanent address is the same, and lacks the same.

@@ -1,4 +1,5 @@
 import { religions } from '../../../form-kit/blocks/nationality.ts';
+import { type Condition, not } from '../../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../../form-kit/ekyc.ts';
 import { choices, type Field, text } from '../../../form-kit/fields.ts';
 import { type PersonIds, person } from '../party/person.ts';
@@ -29,6 +30,9 @@ const ids = {
   otherRelation: 'individualSpecifyRelationshipWithTestator',
 } satisfies Partial<PersonIds>;
 
+/** Whoever was born within the year can inherit, too. */
+const isNewborn: Condition = ({ here }) => here[identity.age] === 0 && Boolean(here[identity.birthDate]);
+
 export const individual = (): Field[] => [
   ...identified(identity, 'Individual', {
     aadhaarNumber: { name: 'Aadhaar Number', needed: 'Please provide the Aadhaar number for the individual.' },
@@ -38,7 +42,7 @@ export const individual = (): Field[] => [
       needed: 'Please provide the name of the individual.',
     },
     birthDate: { needed: 'Please provide the date of birth for the individual.' },
-    age: { needed: 'Please specify the age of the individual.' },
+    age: { needed: 'Please specify the age of the individual.', neededWhen: not(isNewborn) },
     gender: { needed: 'Please specify the gender of the individual.' },
     address: { needed: 'Please specify Full Address as per Aadhaar.' },
   }),
