@@ -71,6 +71,12 @@ test('what stands in the inputs is stored as each type of field demands', async 
   }
 });
 
+test('an amount with a blank in it keeps its unit on the page', async () => {
+  const { application } = open([field('area', { units: ['Acre', 'Sq. m'] })]);
+  await application.act('change', 'answer', ['1 000', 'Sq. m']);
+  assert.match((await drawForm(application)).text, /value="1 000".*<option selected>Sq\. m</s);
+});
+
 test('of namesakes as many are ticked as were chosen, and each can be unticked', async () => {
   const { application } = open([field('multi-select', { options: () => [asha, ...options, asha] })]);
   for (const [chosen, ticked] of [

@@ -42,12 +42,16 @@ export const text: Control = (field, around) => {
 };
 
 export const area: Control = (field, around) => {
-  const [, amount, unit] = /^(\S+) (.*)$/.exec((field.value as Option | undefined)?.value ?? '') ?? [];
+  const { units = [] } = field.config;
+  const { value: size = '' } = (field.value ?? {}) as Partial<Option>;
+  // People put blanks into an amount, and some units have one.
+  const unit = units.find((each) => size.endsWith(` ${each}`)) ?? '';
+  const amount = size.slice(0, size.length - unit.length).trim();
   const state = flags({ disabled: field.disabled });
   return html`<div class="row">
     <input class="control" ${attributes(field, around)} inputmode="decimal" value="${amount}" ${state}>
     <select class="control list" aria-label="Unit" ${state}>
-      <option value="" disabled ${flags({ selected: !unit })}>Unit</option>${(field.config.units ?? []).map(
+      <option value="" disabled ${flags({ selected: !unit })}>Unit</option>${units.map(
         (each) => html`<option ${flags({ selected: each === unit })}>${each}</option>`,
       )}</select></div>`;
 };
