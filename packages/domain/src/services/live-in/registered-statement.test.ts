@@ -152,6 +152,20 @@ test('only who has come of age since the registration can name the family anew',
   assert.deepEqual(open(), ['manGuardianTypeAbove21']);
 });
 
+test('the registered family of a woman who has come of age since is still told', async () => {
+  const { womanGuardianTypeAbove21, womanMotherName, womanFatherName, ...others } = liveIn;
+  const family = { womanMotherAadhaarName: womanMotherName, womanFatherAadhaarName: womanFatherName };
+  const record = { ...others, ...chosen({ womanGuardianTypeBelow21: 'parents' }), ...family, womanAge: 20 };
+  const session = await applicationFor(
+    termination,
+    { terminationStatement: 'man', ...fetched },
+    apiWith({ 'LR-1': record }),
+  );
+  for (const [id, name] of Object.entries(family)) {
+    assert.deepEqual([session.field(id)?.value, session.answers[id]], [name, name]);
+  }
+});
+
 const provisional = provisionalLiveInFormConfig();
 const paper = { mimeType: 'application/pdf' };
 

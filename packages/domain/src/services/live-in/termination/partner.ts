@@ -117,7 +117,8 @@ function registered(submitter: Submitter): Field[] {
     ...alike([upload, bereaved.registrationNumber], isBereaved),
     ...alike([motherAbove, fatherAbove, listAbove, nameAbove], { disabled: not(isOfAgeSince) }),
     [typeAbove]: { when: isAbove21(age), disabled: not(isOfAgeSince), onChange: undefined },
-    [typeBelow]: { when: isUpTo21(age), onChange: undefined },
+    // It is closed to whoever has come of age since: so it still counts, and the family that was registered is told.
+    [typeBelow]: { when: isUpTo21(age), disabled: isAbove21(age), onChange: undefined },
     [fatherBelow]: { disabled: not(is(typeBelow, 'parents')) },
     [category]: { needed: REQUIRED },
     [otherReligion]: { needed: 'Please specify religion' },
