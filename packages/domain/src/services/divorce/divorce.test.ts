@@ -252,7 +252,7 @@ const answering = (body: FormValues) =>
   }) as unknown as ApiClient;
 
 test('a registered marriage tells what nobody can change here, and what its record lacks is not asked', async () => {
-  const { wifeName, wifeGuardianType, wifeMobileNumber, wifePhoto, ...silent }: FormValues = marriage;
+  const { wifeGuardianType, wifeMobileNumber, wifePhoto, ...silent }: FormValues = marriage;
   const records: Record<string, [record: FormValues, asked: string[]]> = {
     'that tells everything': [marriage, []],
     'that knows less': [silent, ['wifePhoto']],
@@ -274,6 +274,19 @@ test('a registered marriage tells what nobody can change here, and what its reco
       assert.equal(session.field(id)?.disabled, true, `${name}: ${id}`);
     }
   }
+});
+
+test('a husband of several wives, whom the record names in a list, says which marriage ended', async () => {
+  const { wifeName, wifeBirthDate, wifeAge, ...ofSeveralWives }: FormValues = marriage;
+  const session = await applicationFor(divorce, ofRegistered, answering(ofSeveralWives));
+  assert.deepEqual(
+    session.issues().map(({ path }) => path),
+    ['wifeName', 'wifeBirthDate', 'wifeAge'],
+  );
+  await fillIn(session, { wifeName: 'Nor', wifeBirthDate: '1990-05-01' });
+  await fillIn(session, { wifeName: 'Noor' });
+  assert.deepEqual(session.issues(), []);
+  assert.equal(session.answers.wifeName, 'Noor');
 });
 
 test('a fetched marriage has both addresses, also where they were the same before, and no mode of another decree', async () => {

@@ -1,6 +1,6 @@
 import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
 import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
-import { all, any, type Condition, chosenIn, has, not } from '../../form-kit/conditions.ts';
+import { all, always, any, type Condition, chosenIn, has, not } from '../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import {
   checkbox,
@@ -35,15 +35,20 @@ interface Spouse {
 
 const half = { colSpan: 6 } as const;
 
-/** Fields that the record fills, closed while this holds. */
-const toldByRecord = (isClosed: Condition, fields: Field[]) =>
-  disabledWhen(isClosed, neededWhen(canBeGiven, fields)).map((each) => ({ ...each, told: has('actionButton') }));
+/** Fields that the record fills, closed while this holds. It tells them unless `isTold` says otherwise. */
+const toldByRecord = (isClosed: Condition, fields: Field[], isTold: Condition = always) =>
+  disabledWhen(all(isClosed, isTold), neededWhen(any(canBeGiven, not(isTold)), fields)).map((each) => ({
+    ...each,
+    told: all(has('actionButton'), isTold),
+  }));
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
   const ids = spouseIds[party];
   const { name, birthDate, age, gender } = ids.identity;
   const { countryOfOrigin, passport, ...nationalityIds } = ids.nationality;
   const isClosed = not(isUnregistered);
+  // The record of several wives doesn't say which of them is meant: the button notes what it has brought.
+  const isNamed: Condition = ({ form: { actionButton: noted } }) => !Array.isArray(noted) || noted.includes(name);
 
   const applicant = [
     checkbox(
@@ -109,7 +114,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
 
   const fields = [
     ...applicant,
-    ...toldByRecord(isRegistered, typed),
+    ...toldByRecord(isRegistered, typed, isNamed),
     ...nationality({ ids: nationalityIds, religions: religions() }),
     ...toldByRecord(isRegistered, [guardianType]),
     ...toldByRecord(isClosed, onlyWhen(hasParents, parents(ids.parents))),
