@@ -356,6 +356,16 @@ test('whoever becomes a resident can give the permanent address again', async ()
   assert.equal(session.field('wifePermanentVDDistrict')!.disabled, false);
 });
 
+test('a resident keeps the permanent address when the other one turns out to be a resident, too', async () => {
+  const session = await applicationFor(divorce, byHand);
+  const { husbandPermanentVDDistrict, husbandPermanentCantonmentBoard } = session.answers;
+  await fillIn(session, { divorceResidentOfVeldoria: 'both' });
+  assert.deepEqual(
+    [session.answers.husbandPermanentVDDistrict, session.answers.husbandPermanentCantonmentBoard],
+    [husbandPermanentVDDistrict, husbandPermanentCantonmentBoard],
+  );
+});
+
 test('a resident who was a foreigner in between lives in the home state again, in a portal that drops hidden answers', async () => {
   const session = new PORTALS['drops hidden answers']!(divorce, placesApi);
   await fillIn(session, byHand);

@@ -149,11 +149,6 @@ export function typedResidency(): Subform {
     divorceHusbandResidencyBeneficiarySchemeSelection: alsoClears(...FORMER),
     divorceHusbandResidencyBeneficiarySelectionProof: alsoClears(...FORMER),
   });
-  const cleared = [
-    ...answersIn(ofParties),
-    ...FORMER,
-    ...ids`wifeNationality husbandNationality wifePermanentState husbandPermanentState`,
-  ];
   return {
     id: 'divorce-resident-of-veldoria',
     name: QUESTION,
@@ -162,12 +157,15 @@ export function typedResidency(): Subform {
       select('divorceResidentOfVeldoria', QUESTION, CHOICES, {
         needed: 'Which of the parties is a resident of Veldoria is required',
         onChange(editor) {
-          editor.clear(...cleared);
+          editor.clear(...answersIn(ofParties), ...FORMER);
           editor.operations.resetSubform('jurisdiction-details');
-          for (const party of PARTIES.filter((each) => isResident(each)(editor))) {
-            // A resident can't untick it any more, and it would keep the address closed.
-            editor.clear(spouseIds[party].sameAsPresent);
-            presetOrigin(editor, party);
+          for (const party of PARTIES) {
+            const { nationality, permanent, sameAsPresent } = spouseIds[party];
+            if (isResident(party)(editor)) {
+              // A resident can't untick it any more, and it would keep the address closed.
+              editor.clear(sameAsPresent);
+              presetOrigin(editor, party);
+            } else editor.clear(nationality.nationality, permanent.state);
           }
         },
       }),
