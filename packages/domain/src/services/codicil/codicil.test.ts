@@ -107,6 +107,13 @@ test('a ticked box neither closes nor adds to the address that a will brings', a
   assert.equal(session.values.executorPermanentAddressVdLandmark, undefined);
 });
 
+test("a will that is fetched again brings its address without the new one's landmark", async () => {
+  const session = await codicilTo('recorded', 'testator', { testatorPresentAddressVdLandmark: 'By the mill' });
+  await session.press('actionButton');
+  assert.equal(session.values.testatorPresentAddressVdFullAddress, '5, Mall Road');
+  assert.equal(session.values.testatorPresentAddressVdLandmark, undefined);
+});
+
 test("what means something else in a codicil isn't taken over of the will", async () => {
   const photo = { mimeType: 'image/png' };
   registered['of a foreigner with an antique'] = {

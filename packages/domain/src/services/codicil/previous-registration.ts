@@ -7,12 +7,7 @@ import { scopeAt } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { isFilledIn, isResident, isUploaded } from '../will/conditions.ts';
-import {
-  authorisedPermanent,
-  executorPermanent,
-  legateePermanent,
-  testatorPermanent,
-} from '../will/party/address-ids.ts';
+import * as addresses from '../will/party/address-ids.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
 import { photosExchanged } from './estate/index.ts';
@@ -20,9 +15,7 @@ import { photosExchanged } from './estate/index.ts';
 const PARTY = 'codocilDesigntatedPartyToRegister';
 const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
 /** In a codicil wards are typed: it has no list of them. */
-const permanentAddresses = [testatorPermanent, executorPermanent, authorisedPermanent, legateePermanent].flatMap(
-  ({ ward, ...levels }) => Object.values(levels),
-);
+const levelsOfAddresses = Object.values(addresses).flatMap(({ ward, ...levels }) => Object.values(levels));
 const isCodicilByAnother = isCodicilBy('executor', 'legatee', 'other');
 
 /** The will has both addresses of a party, who may have moved since they were the same. */
@@ -39,7 +32,7 @@ const taken = (will: FormValues): FormValues => ({
   uploadWrittenWillDocument: undefined,
   movableEstate: photosExchanged(will.movableEstate),
   // Of a foreigner the will tells no address, and nobody can change a resident's State.
-  ...(isResident(scopeAt(will)) && { [testatorPermanent.state]: HOME_STATE_OPTION }),
+  ...(isResident(scopeAt(will)) && { [addresses.testatorPermanent.state]: HOME_STATE_OPTION }),
 });
 
 /** The will that the codicil changes. */
@@ -78,8 +71,8 @@ export const previousRegistration = (): Subform => ({
       }),
       button: 'actionButton',
       slug: 'application-for-will',
-      // What a box had copied isn't part of the will's addresses.
-      replaced: [...boxes, ...permanentAddresses],
+      // What was typed or copied for another address isn't part of the will's.
+      replaced: [...boxes, ...levelsOfAddresses],
       taken,
     }),
     radio(
