@@ -24,7 +24,7 @@ test('a citizen files a complaint, and mends what was wrong with it', async (t) 
     'Relationship to the Involved Parties': 'Friend',
   });
   await goOn(form);
-  await problem('One answer needs your attention');
+  await problem('2 answers need your attention');
   await problem('Mobile Number must be of 10 digits');
   const typed = await form.getByLabel('Name of Father/Husband').elementHandle();
   await answer(form, 'Details of Complainant', {

@@ -370,22 +370,22 @@ test('an application that was sent is opened again with the defaults that were h
   assert.deepEqual(session.answers, { way: choice('extract'), state: 'Veldoria' });
 });
 
-test('what was not found is missed at once, though a later answer silences the rules', () => {
-  const locked = { disabled: true } as const;
-  const fields = [field('number', 'string'), field('owner', 'string', locked), field('status', 'string', locked)];
+test('what the rules say is told at once, though a later answer silences them', () => {
+  const fields = [field('number', 'string'), field('owner', 'string', { disabled: true }), field('email', 'string')];
   const service = serviceOf([...fields, field('consent', 'checkbox')], { consent: z.literal(true) });
   service.validationSchema = service.validationSchema.superRefine((answers, context) => {
-    for (const path of ['number', 'owner']) {
-      if (!answers[path]) context.addIssue({ code: 'custom', path: [path], message: `${path}?` });
+    for (const path of ['number', 'owner', 'hidden']) {
+      if (!answers[path] || answers[path] === 'wrong') context.addIssue({ code: 'custom', path: [path], message: '' });
     }
   });
   const told = (answers: FormValues) =>
     open(service, answers)
       .issues()
       .map(({ path }) => path);
-  assert.deepEqual(told({}), ['consent', 'owner']);
-  assert.deepEqual(told({ owner: 'Prakash' }), ['consent']);
-  assert.deepEqual(told({ consent: true }), ['number', 'owner']);
+  assert.deepEqual(told({}), ['consent', 'number', 'owner']);
+  assert.deepEqual(told({ number: 'wrong', owner: 'Prakash' }), ['consent', 'number']);
+  assert.deepEqual(told({ number: 'T-1', owner: 'Prakash' }), ['consent']);
+  assert.deepEqual(told({ consent: true }), ['number', 'owner', 'hidden']);
 });
 
 test('what is no longer offered must be chosen again, but for locked answers', async () => {

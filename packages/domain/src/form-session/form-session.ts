@@ -228,14 +228,10 @@ export class FormSession {
     };
     const refused = refusedBy(validationSchema);
     const fields = fieldsOf(this.steps);
-    // The rules are silent while later steps lack an answer: people would learn at the very end what wasn't found here.
-    const notFound = fields.filter(({ path, disabled, value }) => {
-      return disabled && !isAnswered(value) && !refused.some((issue) => issue.path === path);
-    });
-    const missed =
-      notFound.length > 0
-        ? refusedBy(this.#rules).filter((issue) => notFound.some(({ path }) => path === issue.path))
-        : [];
+    // The rules are silent while later steps lack an answer: people would learn at the very end what is wrong here.
+    const accepted = new Set(fields.map(({ path }) => path));
+    for (const { path } of refused) accepted.delete(path);
+    const missed = refusedBy(this.#rules).filter(({ path }) => accepted.has(path));
     const withdrawn = fields.flatMap((field) => {
       const names = withdrawnFrom(field, this.answers).map(({ label }) => label?.en);
       return names.length > 0 ? { path: field.path, message: `No longer offered: ${names.join(', ')}` } : [];
