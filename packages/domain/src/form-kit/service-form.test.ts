@@ -58,6 +58,7 @@ test('requests that fill a server, or that no database takes, are refused', () =
   const cases: [answers: FormValues, issue: string][] = [
     [{ children: Array(33_000).fill({}) }, 'children: There can be at most 500 entries'],
     [{ spouse: 'H\u0000' }, 'spouse: Please type this again: it holds signs that nobody can see'],
+    [{ note: { 'a\nb': '\u0000' } }, 'note.a\nb: Please type this again: it holds signs that nobody can see'],
     [{ note: nested(60) }, 'note.0.0.0.0.0.0: Please type this again: it holds signs that nobody can see'],
   ];
   for (const [answers, issue] of cases) {

@@ -36,7 +36,7 @@ function unknownIn(subforms: Subform[]) {
   const fields = withInner(subforms.flatMap(({ fields }) => fields));
   const conditions = new Map(fields.flatMap(({ id, told }) => (told ? [[id, told]] : [])));
   return (values: FormValues, path: string) => {
-    const [, entry, id = ''] = /^(?:(.*)\.)?(.*)$/.exec(path)!;
+    const [, entry, id = ''] = /^(?:(.*)\.)?(.*)$/s.exec(path)!;
     const answer = valueAt(values, path);
     return (answer === '' || answer === null) && conditions.get(id)?.(scopeAt(values, entry)) === true;
   };
