@@ -93,9 +93,10 @@ test("another will's number takes away what the will before had brought, and not
 });
 
 test('a ticked box neither closes nor adds to the address that a will brings', async () => {
-  const { executorSameAsPresentAddress, ...moved } = registered['uploaded by the executor']!;
+  // They were the same when the will was registered.
+  assert.equal(registered['uploaded by the executor']!.executorSameAsPresentAddress, true);
   registered['of an executor who moved'] = {
-    ...moved,
+    ...registered['uploaded by the executor'],
     executorPresentAddressVdLandmark: 'By the lake',
     executorPermanentAddressVdFullAddress: '9 Mall Road',
   };
@@ -126,9 +127,13 @@ test("what means something else in a codicil isn't taken over of the will", asyn
   assert.equal(choice(session.values.testatorPermanentAddressState), 'ST34');
   assert.deepEqual(valueAt(session.values, 'movableEstate.0.valuableItems.0.artWorkUploadPhoto'), photo);
 
-  const toRecorded = await codicilTo('recorded', 'testator');
-  assert.ok(registered.recorded!.recordVideo);
-  assert.equal(toRecorded.field('recordVideo')?.value, undefined);
+  for (const [will, id] of [
+    ['recorded', 'recordVideo'],
+    ['uploaded by the testator', 'uploadWrittenWillDocument'],
+  ] as const) {
+    assert.ok(registered[will]![id]);
+    assert.equal((await codicilTo(will, 'testator')).values[id], undefined);
+  }
 });
 
 test('a codicil needs its will', async () => {
