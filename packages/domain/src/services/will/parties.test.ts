@@ -225,10 +225,10 @@ test('each legatee is looked up in the register of their kind, and a failure is 
   );
 });
 
-test('a company without a contact number in the register can inherit', async () => {
+test('a company without a director or a contact number in the register can inherit', async () => {
   const body = {
     companyName: 'Deodar',
-    companyDirectorName: ['Sunita'],
+    companyDirectorName: [],
     companyCurrentAddress: '5 Mall Road',
     companyContactNumber: null,
   };
