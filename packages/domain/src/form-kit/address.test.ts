@@ -7,6 +7,7 @@ import { type AddressIds, address, demandsOfAddress } from './address.ts';
 import { permanentAddress } from './blocks/permanent-address.ts';
 import { is } from './conditions.ts';
 import { select, YES_NO } from './fields.ts';
+import { choice } from './scope.ts';
 
 const levels = [
   ...(['state', 'district', 'tehsil', 'area', 'block', 'gramPanchayat', 'village', 'municipalArea'] as const),
@@ -76,7 +77,8 @@ test('a changed level clears what the form says of it, and a ticked box copies t
   session.change(present.fullAddress, '7 Mall Road');
   assert.equal(session.values[permanent.fullAddress], '7 Mall Road');
 
-  // Another answer decides the State: it stays.
+  // Another answer decides the State: whoever unticks the box could not choose it again.
   session.change('same', false);
   assert.deepEqual(copied(), ['state']);
+  assert.equal(choice(session.values[permanent.state]), 'ST34');
 });

@@ -1,3 +1,4 @@
+import { HOME_STATE_OPTION } from '../../records/values.ts';
 import { type Address, address } from '../address.ts';
 import { LEVEL_ORDER, type Level } from '../address-levels.ts';
 import { type Condition, has } from '../conditions.ts';
@@ -8,7 +9,7 @@ interface PermanentAddress extends Address {
   /** The box that copies the present address and closes the permanent one. */
   sameAsPresent: string;
   present: Address['ids'];
-  /** While this holds, another answer of the form decides the State: it can't be changed here, and unticking leaves it. */
+  /** While this holds, another answer of the form decides that the address lies in the home state: it can't be changed. */
   isStateFixed?: Condition;
   /** Levels that stay open while the box is ticked. */
   open?: Level[];
@@ -34,8 +35,9 @@ export function permanentAddress(own: PermanentAddress): Field[] {
           // Some portals keep an emptied answer as null or "", which nobody could take away from a locked copy.
           for (const level of levelsBut(notCopied)) editor.set(ids[level]!, here[present[level]!] || undefined);
         } else {
-          const kept: Level[] = isStateFixed?.(editor) ? ['state', ...notCleared] : notCleared;
-          editor.clear(...levelsBut(kept).map((level) => ids[level]!));
+          editor.clear(...levelsBut(notCleared).map((level) => ids[level]!));
+          // The box may have copied another one, and nobody could change it.
+          if (isStateFixed?.(editor)) editor.set(ids.state, HOME_STATE_OPTION);
         }
       },
     }),
