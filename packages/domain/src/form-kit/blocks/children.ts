@@ -1,6 +1,6 @@
 import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { all, any, chosenIn, has, is } from '../conditions.ts';
+import { all, any, chosenIn, has, is, not } from '../conditions.ts';
 import { date, entries, type Field, file, select, text, YES_NO } from '../fields.ts';
 import type { Handler } from '../handlers.ts';
 import { lookup } from '../lookup.ts';
@@ -35,6 +35,7 @@ export function child(ids: ChildIds, list: string, together = false): Field[] {
   const isBornNumbered = all(isBorn, is(ids.mode, 'by-providing-birth-certificate-number'));
   const isBornByHand = all(isBorn, isByHand);
   const hasSource = all(isAdopted, has(ids.source));
+  const isThroughCara = is(ids.source, 'adopt-through-cara');
   // Nobody is asked for them: the number says enough, also where the register doesn't answer.
   const found = { when: isBornNumbered, colSpan: 6 } as const;
   const described = {
@@ -85,8 +86,10 @@ export function child(ids: ChildIds, list: string, together = false): Field[] {
     ),
     text(ids.adoptionNumber, 'Adoption Certificate Number', {
       when: hasSource,
+      // Who adopts in another way may have a certificate without a number.
+      optional: not(isThroughCara),
       needed: 'Adoption Certificate Number is required',
-      neededWhen: all(isAdopted, is(ids.source, 'adopt-through-cara')),
+      neededWhen: all(isAdopted, isThroughCara),
     }),
     text(ids.name, 'Name of the child', { ...described, needed: 'Name of the child is required' }),
     select(

@@ -137,6 +137,9 @@ test('another answer about a child drops what was told after it', async () => {
   const path = 'couplechildrenDetails.0.';
   await fillIn(session, { coupleChildBeforeSourceOfAdoption: 'adopt-through-other-source' }, path);
   assert.deepEqual(answers(0), Object.keys(adopted).slice(0, 4));
+  const isNumberAsked = (at: number) =>
+    session.field(`couplechildrenDetails.${at}.coupleChildAdoptBeforeBirthRegistrationNo`)?.required;
+  assert.deepEqual([isNumberAsked(0), isNumberAsked(1)], [false, true]);
   await fillIn(session, { doesPartyHaveAnyChild: 'yes-born-between-marriage-and-memorandum' }, path);
   assert.deepEqual(answers(0), ['doesPartyHaveAnyChild']);
   assert.deepEqual(answers(1), Object.keys(adopted));
