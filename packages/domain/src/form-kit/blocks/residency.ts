@@ -162,6 +162,7 @@ export function residency(own: Residency): Field[] {
         }),
         file(ids.card, 'Upload Beneficiary Card Issued by State/Central Government', {
           when: chose('beneficiaryProof', 'registrationNumber', 'card', 'connectionNumber'),
+          optional: chose('beneficiaryProof', 'connectionNumber'),
           needed: 'Beneficiary Card issued by State/Central Government is required',
           neededWhen: chose('beneficiaryProof', 'registrationNumber', 'card'),
         }),

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { FormValues } from '../../../form-model/types.ts';
+import { applicationFor } from '../../../testing/fill-in.ts';
 import { chosen, issuesAt } from '../../../testing/issues.ts';
 import { marriageRegistrationFormConfig } from '../index.ts';
 
@@ -275,4 +276,18 @@ test('with several wives only the entry of who applies alone is proven', () => {
     ],
   ];
   for (const [given, expected] of cases) assert.deepEqual(issues(given), expected);
+});
+
+test('a consumer of electricity proves it by the connection, and has no card', async () => {
+  const isCardAsked = async (wifeResidencyBeneficiarySelectionProof: string) => {
+    const session = await applicationFor(marriageRegistrationFormConfig(), {
+      ...{ ...oneWife, marriageApplicationSubmitted: 'jointly', residentOfVeldoria: 'wife' },
+      marriageResidentWifeCategory: 'marriage-resident-wife-category-five',
+      wifeResidencyBeneficiarySchemeSelection: 'consumer-domestic-electricity',
+      wifeResidencyBeneficiarySelectionProof,
+    });
+    return session.field('wifeResidencyBeneficiaryStateCentreCard')?.required;
+  };
+  assert.equal(await isCardAsked('domestic-electricity-connection-number'), false);
+  assert.equal(await isCardAsked('beneficiary-card-issued-by-goverment'), true);
 });
