@@ -212,6 +212,16 @@ test('whoever has moved corrects one address, and keeps the other that was the s
   assert.equal(session.answers.husbandPermanentVDFullAddress, '5 Mall Road');
 });
 
+test('a wife who has moved keeps her permanent address, also when an officer asks something afterwards', () => {
+  const same = { wifePermanentAddressSameAsPresent: true, wifePermanentVDFullAddress: '5 Mall Road' };
+  const correction = new FormSession(marriageRegistrationUpdationFormConfig(), placesApi, { ...marriage, ...same });
+  correction.change('wifeVDFullAddress', '7 Lake Road');
+  // An officer's question opens the whole application again.
+  const session = new FormSession(service, placesApi, correction.answers);
+  session.change('wifeMobileNumber', '9876543210');
+  assert.equal(session.answers.wifePermanentVDFullAddress, '5 Mall Road');
+});
+
 test('a couple that has moved to a town corrects its address down to the ward', async () => {
   const session = new FormSession(marriageRegistrationUpdationFormConfig(), placesApi, { ...marriage });
   await fillIn(session, { husbandArea: 'AR02', husbandMunicipalArea: 'UID03', husbandPresentVdNagarNigam: '1' });

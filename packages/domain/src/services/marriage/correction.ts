@@ -30,16 +30,16 @@ const restOfAddresses = ids`
 
 /** The form in which a registered marriage is corrected. */
 export function correctionOf(form: ServiceConfig) {
-  /** They show where the application's own form asks for them. */
   const asked = [...children, ...restOfAddresses];
   const correction = createFormUpdationConfig(form, [...editableIds, ...asked]);
   const fields = form.formConfig.subforms.flatMap((subform) => subform.fields);
-  const hidden = new Map(fields.map((field) => [field.id, field.hidden]));
+  /** They show where the application's own form asks for them. */
+  const hidden = new Map(fields.filter(({ id }) => asked.includes(id)).map((field) => [field.id, field.hidden]));
+  // Only her present address can be corrected. The tick is left out: after a move it would call both the same for good.
+  hidden.set('wifePermanentAddressSameAsPresent', () => true);
   const subforms = correction.formConfig.subforms.map((subform) => ({
     ...subform,
-    fields: subform.fields.map((field) =>
-      asked.includes(field.id) ? { ...field, hidden: hidden.get(field.id) } : field,
-    ),
+    fields: subform.fields.map((field) => (hidden.has(field.id) ? { ...field, hidden: hidden.get(field.id) } : field)),
   }));
   return { ...correction, formConfig: { ...correction.formConfig, subforms } };
 }
