@@ -67,7 +67,7 @@ export function moveTo(application: Application, status: Application['status'], 
     completedAt: completed ? (completedAt ?? now) : null,
     rejected,
     rejectedAt: rejected ? (rejectedAt ?? now) : null,
-    // Some forms count its 21 characters.
+    // Some forms count its characters: 21, but 22 of a terminated live-in relationship.
     registrationNumber: completed ? `VD-REG-${application.applicationId}` : null,
     updatedAt: now,
   });

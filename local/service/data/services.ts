@@ -44,7 +44,7 @@ const ROWS = [
   },
   {
     slug: 'application-termination-of-live-in-relationship',
-    code: 'LT',
+    code: 'LTR',
     baseCharge: 500,
     isTatkalSewaAvailable: false,
     nameEnglish: 'Termination of Live-in Relationship',
