@@ -37,7 +37,7 @@ export function permanentAddress(own: PermanentAddress): Field[] {
         } else {
           editor.clear(...levelsBut(notCleared).map((level) => ids[level]!));
           // The box may have copied another one, and nobody could change it.
-          if (isStateFixed?.(editor)) editor.set(ids.state, HOME_STATE_OPTION);
+          if (isStateFixed?.(editor)) editor.set(ids.state!, HOME_STATE_OPTION);
         }
       },
     }),
