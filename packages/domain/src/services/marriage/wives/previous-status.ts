@@ -14,6 +14,7 @@ import {
   onlyWhen,
 } from '../../../form-kit/revise.ts';
 import { isMissing } from '../../../form-kit/scope.ts';
+import { appliesWithout, ofThisWife } from '../conditions.ts';
 import { DECREES_OF_WIFE } from '../spouse/previous-status.ts';
 import { statusIds } from './ids.ts';
 
@@ -109,6 +110,10 @@ const widowed = () =>
     },
   );
 
+/** Papers that nobody else has: whoever applies alone can leave them out for the other wives. */
+const hers = (fields: Field[]): Field[] =>
+  fields.map((each) => ({ ...each, optional: each.optional || ofThisWife(appliesWithout) }));
+
 /** How an earlier marriage of one of several wives ended; only if she applies, she gives the date of a divorce. */
 export function previousStatus(applies: Condition): Field[] {
   const { divorced: divorceIds, annulled: nullityIds } = statusIds;
@@ -120,8 +125,8 @@ export function previousStatus(applies: Condition): Field[] {
       { colSpan: 6, needed: 'Marital status at marriage is required' },
     ),
     ...askedWhen(is(STATUS, 'divorcee'), divorced(applies), [divorceIds.date, divorceIds.way, divorceIds.proof]),
-    ...onlyWhen(is(STATUS, 'widow'), widowed()),
-    ...askedWhen(is(STATUS, 'annulled'), annulled(), [nullityIds.way, nullityIds.proof]),
+    ...hers(onlyWhen(is(STATUS, 'widow'), widowed())),
+    ...hers(askedWhen(is(STATUS, 'annulled'), annulled(), [nullityIds.way, nullityIds.proof])),
   ];
   return neededWhen(applies, clearsDownTo(fields, { [STATUS]: nullityIds.organizationProof }));
 }

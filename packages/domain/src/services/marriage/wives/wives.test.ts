@@ -176,6 +176,26 @@ test('a wife who applies proves how an earlier marriage ended', () => {
   }
 });
 
+test("whoever applies alone needs no papers of the other wives' former marriages", () => {
+  const entries = [
+    chosen({ polyandryWifeMaritalStatusAtMarriage: 'widow' }),
+    chosen({ polyandryWifeMaritalStatusAtMarriage: 'annulled' }),
+  ];
+  const proofs = ['0.polyandryWifeWidowModeSelection', '1.polyandryWifeMarriageNullityDate'];
+  const cases: [applicant: Record<string, string>, demanded: boolean[]][] = [
+    [jointly, [true, true]],
+    [{ marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'husband' }, [false, false]],
+    [{ marriageApplicationSubmitted: 'singly', whoIsApplyingForMarriageService: 'wife2' }, [false, true]],
+  ];
+  for (const [applicant, demanded] of cases) {
+    const session = new FormSession(form, noServer, marriage(entries, applicant));
+    assert.deepEqual(
+      proofs.map((proof) => session.field(`polyandryWivesDetails.${proof}`)?.required),
+      demanded,
+    );
+  }
+});
+
 test('the case type that a court look-up writes is a number that the schema takes', () => {
   const looked = { polyandryWifeCnrDivorceCaseType: 7, polyandryWifeCnrNullityCaseType: 7 };
   const { error } = form.validationSchema.safeParse(marriage([looked], jointly));
