@@ -4,6 +4,7 @@ import type { ApiClient } from '../../contract/index.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
 import { wills } from '../../testing/wills.ts';
@@ -124,7 +125,12 @@ test("what means something else in a codicil isn't taken over of the will", asyn
     movableEstate: [{ valuableItems: [{ antiquesUploadPhoto: photo }] }],
   };
   const session = await codicilTo('of a foreigner with an antique', 'testator');
-  assert.equal(choice(session.values.testatorPermanentAddressState), 'ST34');
+  // Also after an officer's question: the State didn't show, and wasn't sent.
+  for (const answers of [session.values, session.answers]) {
+    const opened = new FormSession(form, api, answers);
+    await fillIn(opened, { testatorNationality: '97' });
+    assert.equal(choice(opened.values.testatorPermanentAddressState), 'ST34');
+  }
   assert.deepEqual(valueAt(session.values, 'movableEstate.0.valuableItems.0.artWorkUploadPhoto'), photo);
 
   for (const [will, id] of [

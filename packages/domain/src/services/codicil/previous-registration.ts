@@ -3,10 +3,8 @@ import { file, radio, type Subform, select, text } from '../../form-kit/fields.t
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
-import { scopeAt } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { HOME_STATE_OPTION } from '../../records/values.ts';
-import { isFilledIn, isResident, isUploaded } from '../will/conditions.ts';
+import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import * as addresses from '../will/party/address-ids.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
@@ -31,8 +29,6 @@ const taken = (will: FormValues): FormValues => ({
   recordVideo: undefined,
   uploadWrittenWillDocument: undefined,
   movableEstate: photosExchanged(will.movableEstate),
-  // Of a foreigner the will tells no address, and nobody can change a resident's State.
-  ...(isResident(scopeAt(will)) && { [addresses.testatorPermanent.state]: HOME_STATE_OPTION }),
 });
 
 /** The will that the codicil changes. */

@@ -1,10 +1,10 @@
 import { LABELS } from '../../form-kit/blocks/residency-terms.ts';
 import { always } from '../../form-kit/conditions.ts';
 import type { Subform } from '../../form-kit/fields.ts';
-import { clears } from '../../form-kit/handlers.ts';
+import { clears, inTurn } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { alike, amend, moved } from '../../form-kit/revise.ts';
-import { benefitProofs } from '../will/testator/residency.ts';
+import { benefitProofs, livesAtHome } from '../will/testator/residency.ts';
 import { testator as testatorOfWill } from '../will/testator/testator.ts';
 import { revised } from './revised.ts';
 
@@ -20,9 +20,13 @@ export function testator(): Subform {
     testatorAadhaarNumber: undefined,
     testatorAge: { placeholder: 'Age of the Testator' },
     testatorNationality: {
-      onChange: clears(
-        ...ids`
-          testatorAddressOfOriginCountry testatorUploadPassport testatorCategory testatorReligion testatorOtherReligion`,
+      onChange: inTurn(
+        clears(
+          ...ids`
+            testatorAddressOfOriginCountry testatorUploadPassport testatorCategory testatorReligion testatorOtherReligion`,
+        ),
+        // Of a foreigner the will told no permanent address.
+        livesAtHome,
       ),
     },
     testatorPanNumber: { optional: true },
