@@ -122,6 +122,12 @@ const MESSAGES: Record<string, [subform: string, answers: FormValues, about: Reg
       'polyandryUploadMarriageRegistrationCertificate',
     ].map((id, at) => `polyandryWivesDetails.0.${id}${REGISTRATION[at]}`),
   ],
+  'somebody could marry several wives elsewhere after the Code': [
+    'wives-details',
+    severalWives({ polyandryDateOfMarriage: '2025-02-01T00:00:00Z' }),
+    /polyandryDateOfMarriage/,
+    [],
+  ],
   'any other Act has a name': [
     'registration-details',
     oneWife('2025-02-01T12:00:00Z', { registeredInWhichAct3: 'other-act' }),

@@ -61,6 +61,6 @@ export const isFrom2010 = marriedIn('BETWEEN_2010_2024');
 export const isFrom2025 = marriedIn('AFTER_2024');
 export const isBeforeCode = marriedIn('BEFORE_2010', 'BETWEEN_2010_2024');
 
-/** Only a husband with one wife can have married under the Code. */
+/** By the date of a marriage with one wife: each of several has her own. */
 export const isUnderCodeOrUndated = inPeriod('dateOfMarriage', 'AFTER_2024');
 export const isUnderCode = all(has('dateOfMarriage'), isUnderCodeOrUndated);

@@ -32,7 +32,7 @@ const pinCode = typed(DIGITS, ofLength(6, 'PIN Code must be of 6 digits'));
 const email = typed([z.regexes.email, 'Please enter a valid email']);
 
 const adult = z.string().refine((date) => calculateAge(date).year >= 18, 'Age should be 18 years or older');
-const beforeCode = z.iso
+export const beforeCode = z.iso
   .datetime()
   .refine((date) => Date.parse(date) < Date.UTC(2025, 0, 26), 'The selected date must be before 27 January 2025.');
 const mustBeTicked = tick('Checkbox is required');
@@ -115,7 +115,7 @@ export const formats = ({ consents, formats = [] }: Variant): Formats => [
   ],
 
   [adult, ids`wifeBirthDate polyandryWifeBirthDate`],
-  [beforeCode, [reasonIdsPerWife.divorced.date, reasonIdsPerWife.annulled.date, 'polyandryDateOfMarriage']],
+  [beforeCode, [reasonIdsPerWife.divorced.date, reasonIdsPerWife.annulled.date]],
   // E-KYC leaves an empty text here, or the date as it came.
   [z.string(), ids`husbandBirthDate witnessOneBirthDate witnessTwoBirthDate`],
   [

@@ -7,6 +7,7 @@ import { numberHint } from '../../form-kit/registries.ts';
 import { alike, type Difference, type Differences } from '../../form-kit/revise.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import type { Statements } from './declarations.ts';
+import { beforeCode } from './formats.ts';
 import { statements } from './statements.ts';
 import { explainedCeremonies } from './wedding/ceremony.ts';
 import { ceremonyIds } from './wives/wedding-ids.ts';
@@ -69,7 +70,11 @@ export const registration = (): Variant => ({
     polyandryWifeGuardiansHvnMarriageCertificateNo: { maxLength: 21 },
   },
   maleWife: 'Wife Gender cannot be male',
-  formats: [[tick('Checkbox is required'), Object.values(ceremonyIds.declarations).flat()]],
+  formats: [
+    [tick('Checkbox is required'), Object.values(ceremonyIds.declarations).flat()],
+    // Under the Code nobody marries several wives here. Elsewhere it is possible, and such a marriage is acknowledged.
+    [beforeCode, ['polyandryDateOfMarriage']],
+  ],
   required: ['marriageHasMultipleSpouse'],
   husbandsPermanentAddress: ids`
     husbandPermanentState husbandPermanentVDDistrict husbandPermanentTehsil husbandPermanentVDFullAddress
