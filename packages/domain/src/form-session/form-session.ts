@@ -44,6 +44,12 @@ const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefine
 
 const isSame = (one: unknown, other: unknown) => (codeOf(one) ?? one) === (codeOf(other) ?? other);
 
+/** The rules of a schema, as if no answer had to be there. */
+function demandingNothing(schema: ServiceConfig['validationSchema']) {
+  const shape = Object.entries(schema.shape).map(([id, answer]) => [id, answer.optional()]);
+  return schema.clone({ ...schema.def, shape: Object.fromEntries(shape) });
+}
+
 /** What was chosen among choices that follow from other answers, and isn't offered any more. */
 function withdrawnFrom({ config: { options }, entry, value, disabled }: ShownField, answers: FormValues) {
   if (disabled || typeof options !== 'function') return [];
@@ -65,17 +71,13 @@ export class FormSession {
   readonly #lists: List[];
   readonly #fetchedFields: FieldConfig[];
   readonly #correction?: Correction;
-  /** The schema as if no answer had to be there. */
-  readonly #rules: ServiceConfig['validationSchema'];
+  #rules?: ServiceConfig['validationSchema'];
   #shown?: ShownForm & { of: FormValues };
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
   constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
     const fields = service.formConfig.subforms.flatMap((subform) => subform.fields);
     this.service = service;
-    const { validationSchema } = service;
-    const optional = Object.entries(validationSchema.shape).map(([id, schema]) => [id, schema.optional()]);
-    this.#rules = validationSchema.clone({ ...validationSchema.def, shape: Object.fromEntries(optional) });
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
     this.#fetchedFields = fetchedIn(fields);
@@ -231,6 +233,7 @@ export class FormSession {
     // The rules are silent while later steps lack an answer: people would learn at the very end what is wrong here.
     const accepted = new Set(fields.map(({ path }) => path));
     for (const { path } of refused) accepted.delete(path);
+    this.#rules ??= demandingNothing(validationSchema);
     const missed = refusedBy(this.#rules).filter(({ path }) => accepted.has(path));
     const withdrawn = fields.flatMap((field) => {
       const names = withdrawnFrom(field, this.answers).map(({ label }) => label?.en);

@@ -33,9 +33,10 @@ export function correctionOf(form: ServiceConfig) {
   const asked = [...children, ...restOfAddresses];
   const correction = createFormUpdationConfig(form, [...editableIds, ...asked]);
   const fields = form.formConfig.subforms.flatMap((subform) => subform.fields);
-  /** They show where the application's own form asks for them. */
+  // They show where the application's own form asks for them.
   const hidden = new Map(fields.filter(({ id }) => asked.includes(id)).map((field) => [field.id, field.hidden]));
-  // Only her present address can be corrected. The tick is left out: after a move it would call both the same for good.
+  // Only her present address can be corrected, and after a move her tick would call both the same for good. What a
+  // condition hides is left out; what `true` hides would be kept as it was registered.
   hidden.set('wifePermanentAddressSameAsPresent', () => true);
   const subforms = correction.formConfig.subforms.map((subform) => ({
     ...subform,
