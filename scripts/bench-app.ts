@@ -16,7 +16,7 @@ const work = fileURLToPath(new URL('../dist/bench', import.meta.url));
 const BLANK_APP = {
   'package.json': '{ "name": "blank", "version": "1.0.0", "main": "expo-router/entry" }',
   'app.json': `{ "expo": {
-    "name": "Blank", "slug": "blank", "experiments": { "baseUrl": "/app" },
+    "name": "Blank", "slug": "blank",
     "plugins": [["expo-router", { "root": "blank", "asyncRoutes": false }]]
   } }`,
   'blank/_layout.tsx': `
@@ -53,7 +53,7 @@ async function openingTime(build: string) {
   for (let load = 0; load < LOADS; load++) {
     const page = await (await browser.newContext()).newPage();
     const start = performance.now();
-    await page.goto(`${service.url}/app/`, { waitUntil: 'commit' });
+    await page.goto(service.url, { waitUntil: 'commit' });
     await page.waitForFunction(isReady);
     times.push(performance.now() - start);
     await page.context().close();

@@ -11,7 +11,7 @@ const { url, state } = await startService({
   onOtp: (otp, mobileNumber) => console.log(`One-time password for ${mobileNumber}: ${otp}`),
 });
 
-console.log(`Open the app at ${url}/app/ (it is made for a phone: make the window narrow)
+console.log(`Open the app at ${url} (it is made for a phone: make the window narrow)
 Sign in with the HVN ID ${ASHA.user.hvnId} and the password ${ASHA.password}; the one-time password appears here
 
 Numbers that the forms can look up:`);

@@ -238,11 +238,12 @@ test('the web build of the app learns from its page where the service is', async
   writeFileSync(join(folder, 'main.js'), 'run()');
   const withApp = await startService({ app: folder });
   const read = async (path: string) => (await fetch(withApp.url + path)).text();
-  const page = await read('/app/drafts');
+  const page = await read('/appointments');
   assert(page.includes(JSON.stringify(withApp.apiUrl)) && page.includes(publicKey));
   assert.equal(await read('/'), page);
-  assert.equal(await read('/app/..%2F..%2Fetc%2Fpasswd'), page);
-  assert.equal(await read('/app/main.js'), 'run()');
+  assert.equal(await read('/..%2F..%2Fetc%2Fpasswd'), page);
+  assert.equal(await read('/main.js'), 'run()');
+  for (const path of ['/signup', '/server/appointments']) assert.notEqual(await read(path), page, path);
   await withApp.close();
   rmSync(folder, { recursive: true });
 });

@@ -13,14 +13,13 @@ interface Options {
   port?: number;
   /** Draws pages of the portal, with what it asks of the service at this address. */
   portal?(apiUrl: string): Answer;
-  /** The folder of the phone app's web build, served under "/app/". */
+  /** The folder of the phone app's web build, served wherever the portal has no page. */
   app?: string;
   /** Told of each one-time password that would go to a phone. */
   onOtp?(otp: string, mobileNumber: string): void;
 }
 
 const API = '/server';
-const APP = '/app/';
 
 export type Service = Awaited<ReturnType<typeof startService>>;
 
@@ -34,7 +33,7 @@ export async function startService({ port = 0, portal, app, onOtp }: Options = {
   /** What answers at a path in place of the service: a failure, nonsense, or a promise that never ends. */
   const instead = new Map<string, () => Response | Promise<Response>>();
   const withSession = keepSessions();
-  const showApp = app ? serveApp(app, APP, API) : undefined;
+  const showApp = app ? serveApp(app, API) : undefined;
 
   async function find(request: Request, session: Session): Promise<Response | undefined> {
     const { pathname } = new URL(request.url);
@@ -42,7 +41,7 @@ export async function startService({ port = 0, portal, app, onOtp }: Options = {
       const path = pathname.slice(API.length);
       return answerDownload(path, { request, session, state }) ?? answerApi(request, path, session, state);
     }
-    return (await showApp?.(request)) ?? (await drawPage?.(request)) ?? answerPage(request, session, state);
+    return (await drawPage?.(request)) ?? answerPage(request, session, state) ?? showApp?.(request);
   }
 
   async function answer(request: Request, session: Session): Promise<Response> {

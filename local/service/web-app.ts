@@ -13,14 +13,12 @@ const TYPES: Record<string, string> = {
 };
 
 /** Serves the phone app's web build; any address that isn't one of its files is a screen of the app. */
-export function serveApp(folder: string, prefix: string, apiPath: string) {
+export function serveApp(folder: string, apiPath: string) {
   const files = new Set(readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => extname(name)));
 
-  return async function answer(request: Request): Promise<Response | undefined> {
+  return async function answer(request: Request): Promise<Response> {
     const { pathname, origin } = new URL(request.url);
-    if (pathname === '/') return new Response(null, { status: 302, headers: { location: prefix } });
-    if (!pathname.startsWith(prefix)) return undefined;
-    const path = decodeURIComponent(pathname.slice(prefix.length));
+    const path = decodeURIComponent(pathname.slice(1));
     const name = files.has(path) ? path : 'index.html';
     const headers = { 'content-type': TYPES[extname(name)] ?? 'application/octet-stream' };
     const content = await readFile(join(folder, name));

@@ -23,7 +23,7 @@ export async function takePhone(t: TestContext): Promise<Phone> {
   const service = await startService({ app, portal: createPortal });
   const context = await (await browser).newContext({
     viewport: { width: 412, height: 915 },
-    baseURL: `${service.url}/app/`,
+    baseURL: service.url,
   });
   // The drawer slides in and out on the way to each screen, 0.3 seconds each time.
   await context.addInitScript(() => {
