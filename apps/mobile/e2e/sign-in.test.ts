@@ -97,6 +97,7 @@ test('a citizen signs in with a one-time password and is on the home screen at o
   const refused = page.waitForRequest(/verify/);
   await mistype(phone);
   assert.deepEqual((await refused).postDataJSON(), { otp: '12' });
+  assert.equal(await code.inputValue(), '');
 
   // The sign-in has told who is there: no screen may wait for the same answer again.
   service.instead.set('/server/user/me', () => new Promise(() => {}));
@@ -130,6 +131,22 @@ async function mistype({ page }: Phone) {
   await page.getByText('The one-time password is not right').waitFor();
 }
 
+test('a one-time password that is corrected while the first one is looked at stays', async (t) => {
+  const phone = await takePhone(t);
+  const { page } = phone;
+  const late = Promise.withResolvers<void>();
+  await page.goto('login');
+  await enterPassword(phone);
+  await page.route('**/citizen-login/verify', (route) => late.promise.then(() => route.continue()));
+  const code = page.getByLabel('OTP');
+  await code.fill('12');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await code.fill('123');
+  late.resolve();
+  await page.getByText('The one-time password is not right').waitFor();
+  assert.equal(await code.inputValue(), '123');
+});
+
 test('a right one-time password is good for another try when the rest of the sign-in got lost', async (t) => {
   const token = '**/csrf/token';
   const answer = '**/citizen-login/verify';
@@ -142,7 +159,7 @@ test('a right one-time password is good for another try when the rest of the sig
   for (const [what, path, isSessionLost, then] of losses) {
     await t.test(what, async (t) => {
       const phone = await takePhone(t);
-      const { page } = phone;
+      const { page, service } = phone;
       await page.goto('login');
       await enterPassword(phone);
       await page.route(path, async (route) => {
@@ -154,6 +171,7 @@ test('a right one-time password is good for another try when the rest of the sig
       await enterOtp(phone);
       await page.getByText('Error verifying OTP').waitFor();
       await page.getByText(FALLBACK).waitFor();
+      assert.equal(await page.getByLabel('OTP').inputValue(), service.lastOtp);
       await page.unroute(path);
       if (isSessionLost) await mistype(phone);
       await enterOtp(phone);

@@ -31,6 +31,7 @@ interface VerifyOTPFormProps {
 
 export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, className }: VerifyOTPFormProps) {
   const { field, message, submit } = useForm(otpSchema, {});
+  const code = field('otp');
   const { secondsLeft, isRunning, restart } = useCountdown(30);
 
   const resend = useMutation({
@@ -57,6 +58,8 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
         return onBack();
       }
       if (!isRefusal(failure)) lost.current.add(otp);
+      // The boxes take no seventh digit. Another code may stand in them by now.
+      else if (code.value === otp) code.onChangeText('');
       showFailure('Error verifying OTP', failure);
     },
   });
@@ -65,7 +68,7 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
     <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
       <Field label="OTP" message={message('otp')}>
         <Text className="text-muted-foreground">Enter the OTP you have received on +91-{maskedMobileNumber}</Text>
-        <OtpInput {...field('otp')} />
+        <OtpInput {...code} />
       </Field>
       <View className="flex-row flex-wrap gap-2">
         <Button variant="outline" className="px-3" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
