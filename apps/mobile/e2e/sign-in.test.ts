@@ -113,16 +113,29 @@ const twice = (button: Locator) =>
     element.click();
   });
 
+/** By the keyboard, which hides the button. */
+const twiceByKey = (button: Locator) =>
+  button.evaluate(() => {
+    const field = document.activeElement!;
+    for (let time = 0; time < 2; time++) {
+      field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }));
+    }
+  });
+
 test('a double tap signs in once', async (t) => {
-  const phone = await takePhone(t);
-  const { page } = phone;
-  const sent: string[] = [];
-  page.on('request', (request) => request.method() === 'POST' && sent.push(new URL(request.url()).pathname));
-  await page.goto('login');
-  await enterPassword(phone, KIRAN, twice);
-  await enterOtp(phone, twice);
-  await page.getByRole('button', { name: 'Menu' }).waitFor();
-  assert.deepEqual(sent, [...new Set(sent)]);
+  for (const [where, press] of Object.entries({ 'on the button': twice, 'on the keyboard': twiceByKey })) {
+    await t.test(where, async (t) => {
+      const phone = await takePhone(t);
+      const { page } = phone;
+      const sent: string[] = [];
+      page.on('request', (request) => request.method() === 'POST' && sent.push(new URL(request.url()).pathname));
+      await page.goto('login');
+      await enterPassword(phone, KIRAN, press);
+      await enterOtp(phone, press);
+      await page.getByRole('button', { name: 'Menu' }).waitFor();
+      assert.deepEqual(sent, [...new Set(sent)]);
+    });
+  }
 });
 
 async function mistype({ page }: Phone) {

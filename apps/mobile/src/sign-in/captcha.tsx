@@ -39,11 +39,13 @@ interface CaptchaProps {
   enabled?: boolean;
   value: string;
   onChange(value: string): void;
+  /** The answer is given by the keyboard, which may hide the form's button. */
+  onSubmit?(): void;
   className?: string;
   ref?: Ref<CaptchaHandle>;
 }
 
-export function Captcha({ captchaKey, enabled = true, value, onChange, className, ref }: CaptchaProps) {
+export function Captcha({ captchaKey, enabled = true, value, onChange, onSubmit, className, ref }: CaptchaProps) {
   const { data, refetch, errorUpdateCount } = useCaptcha(captchaKey, enabled);
 
   useImperativeHandle(ref, () => ({
@@ -58,7 +60,7 @@ export function Captcha({ captchaKey, enabled = true, value, onChange, className
     // Further attempts go unseen: the form must not jump under somebody's fingers.
     if (errorUpdateCount > 0) return null;
     return (
-      <View className={cn('h-24', className)}>
+      <View className={cn('h-26', className)}>
         <Skeleton />
       </View>
     );
@@ -70,17 +72,19 @@ export function Captcha({ captchaKey, enabled = true, value, onChange, className
         accessible
         role="img"
         aria-label="Letters and digits to type"
-        className="h-24 w-1/2 rounded-md border border-border"
+        className="h-14 w-1/2 rounded-md border border-border"
         resizeMode="contain"
       />
       <View className="flex-1">
         <Input
+          className="min-h-14"
           placeholder="Captcha"
           aria-label="Captcha"
           autoCapitalize="none"
           autoCorrect={false}
           value={value}
           onChangeText={onChange}
+          onSubmitEditing={onSubmit}
         />
         <Button variant="ghost" label="Refresh" icon={<Icon as={RefreshCw} />} onPress={() => refetch()} />
       </View>

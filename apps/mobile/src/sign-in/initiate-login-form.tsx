@@ -50,6 +50,8 @@ export function InitiateLoginForm({ initialHvnId = '', onSuccess }: InitiateLogi
     onError: (failure) => showFailure('Error logging in', failure),
   });
 
+  const send = () => isFirst(mutationKey) && submit(login.mutate);
+
   return (
     <View className="gap-4 rounded-lg border border-border bg-background p-4">
       <Field label="HVN Login ID" message={message('hvnId')}>
@@ -72,14 +74,15 @@ export function InitiateLoginForm({ initialHvnId = '', onSuccess }: InitiateLogi
         />
       </Field>
       <Field message={message('solution')}>
-        <Captcha ref={captcha} captchaKey={captchaKey} value={answer.value} onChange={answer.onChangeText} />
+        <Captcha
+          ref={captcha}
+          captchaKey={captchaKey}
+          value={answer.value}
+          onChange={answer.onChangeText}
+          onSubmit={send}
+        />
       </Field>
-      <Button
-        label="Login"
-        loading={login.isPending}
-        disabled={login.isPending}
-        onPress={() => isFirst(mutationKey) && submit(login.mutate)}
-      />
+      <Button label="Login" loading={login.isPending} disabled={login.isPending} onPress={send} />
     </View>
   );
 }

@@ -9,8 +9,14 @@ const LENGTH = 6;
 /** People may paste the whole message, which may tell other numbers too. */
 const findCode = (text: string) => text.match(/\b\d{6}\b/)?.[0] ?? text.replace(/\D/g, '').slice(0, LENGTH);
 
+interface OtpInputProps {
+  value: string;
+  onChangeText(code: string): void;
+  onSubmitEditing(): void;
+}
+
 /** Six boxes under one unseen text field, so that the phone can fill in the code of a message. */
-export function OtpInput({ value, onChangeText }: { value: string; onChangeText(code: string): void }) {
+export function OtpInput({ value, onChangeText, onSubmitEditing }: OtpInputProps) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View className="flex-row gap-2">
@@ -36,6 +42,7 @@ export function OtpInput({ value, onChangeText }: { value: string; onChangeText(
         autoFocus
         value={value}
         onChangeText={(text) => onChangeText(findCode(text))}
+        onSubmitEditing={onSubmitEditing}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
       />

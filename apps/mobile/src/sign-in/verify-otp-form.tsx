@@ -64,11 +64,13 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
     },
   });
 
+  const send = () => isFirst(mutationKey) && submit(({ otp }) => verify.mutate(otp));
+
   return (
     <View className={cn('gap-4 rounded-lg border border-border bg-background p-4', className)}>
       <Field label="OTP" message={message('otp')}>
         <Text className="text-muted-foreground">Enter the OTP you have received on +91-{maskedMobileNumber}</Text>
-        <OtpInput {...code} />
+        <OtpInput {...code} onSubmitEditing={send} />
       </Field>
       <View className="flex-row flex-wrap gap-2">
         <Button variant="outline" className="px-3" label="Back" icon={<Icon as={ChevronLeft} />} onPress={onBack} />
@@ -85,7 +87,7 @@ export function VerifyOTPForm({ hvnId, maskedMobileNumber, onSuccess, onBack, cl
           label="Verify"
           loading={verify.isPending}
           disabled={verify.isPending}
-          onPress={() => isFirst(mutationKey) && submit(({ otp }) => verify.mutate(otp))}
+          onPress={send}
         />
       </View>
     </View>
