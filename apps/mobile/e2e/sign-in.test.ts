@@ -27,16 +27,21 @@ test('an empty form is sent nowhere and says what is missing', async (t) => {
   assert.deepEqual(sent, []);
 });
 
-test('a captcha that can not be had at first comes by itself', async (t) => {
+test('a captcha that can not be had at first comes by itself, and moves nothing', async (t) => {
   const { page, service } = await takePhone(t);
   await page.clock.install();
   service.instead.set('/server/captcha/', refuse());
   const refusal = page.waitForResponse(/captcha/);
   await page.goto('login');
   await refusal;
+  const login = page.getByRole('button', { name: 'Login' });
+  await login.click();
+  await page.getByText('This is required').nth(2).waitFor();
+  const before = await login.boundingBox();
   service.instead.clear();
   await page.clock.runFor(5000);
   await page.getByPlaceholder('Captcha').waitFor();
+  assert.deepEqual(await login.boundingBox(), before);
 });
 
 test('a server that never answers is given up after 30 seconds', async (t) => {

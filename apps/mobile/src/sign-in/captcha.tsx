@@ -46,7 +46,7 @@ interface CaptchaProps {
 }
 
 export function Captcha({ captchaKey, enabled = true, value, onChange, onSubmit, className, ref }: CaptchaProps) {
-  const { data, refetch, errorUpdateCount } = useCaptcha(captchaKey, enabled);
+  const { data, refetch } = useCaptcha(captchaKey, enabled);
 
   useImperativeHandle(ref, () => ({
     refetchCaptcha: refetch,
@@ -57,8 +57,7 @@ export function Captcha({ captchaKey, enabled = true, value, onChange, onSubmit,
   }));
 
   if (!data) {
-    // Further attempts go unseen: the form must not jump under somebody's fingers.
-    if (errorUpdateCount > 0) return null;
+    // As high as what comes, however late: the form must not jump under somebody's fingers.
     return (
       <View className={cn('h-26', className)}>
         <Skeleton />
