@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { openScreen, type Phone, portal, seen, signIn, visitPortal } from './phone.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
@@ -43,6 +43,34 @@ test('a double tap starts one application', async (t) => {
   await seen(page, 'Complaints').dblclick();
   await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
   assert.equal(service.state.applications.length, before + 1);
+});
+
+test('whoever corrects the choice gets the form of the last one, whatever becomes of the first', async (t) => {
+  const ends = { answered: (route: Route) => route.continue(), lost: (route: Route) => route.abort() };
+  for (const [name, end] of Object.entries(ends)) {
+    await t.test(name, async (t) => {
+      const { page, service } = await signIn(t);
+      const sent: Route[] = [];
+      await page.route('**/form/online', (route) => void sent.push(route));
+      await openScreen(page, 'Services');
+      await button(page, 'Registration of Marriage Register').click();
+      const standard = button(page, 'Standard Service');
+      await button(page, 'Tatkal Service').click();
+      await standard.dblclick();
+      await standard.getByRole('progressbar').waitFor();
+      assert.equal(sent.length, 2);
+
+      const opened = page.waitForRequest(/\?hideAppShell=true$/);
+      const [first, last] = sent as [Route, Route];
+      await end(first);
+      await first.request().response();
+      await last.continue();
+      const { pathname } = new URL((await opened).url());
+      const application = service.state.applications.find(({ id }) => pathname === `/form/${id}`);
+      assert.equal(application?.isApplyingForTatkal, false);
+      assert.equal(await page.getByText('Error creating form').count(), 0);
+    });
+  }
 });
 
 test('no application starts when one thinks better of it, or when the server refuses', async (t) => {

@@ -16,8 +16,8 @@ export function ServiceCard({ service }: { service: Service }) {
   const close = () => setChoosing(false);
   // On a slow line another service's form may open while the dialog is there.
   useFocusEffect(useCallback(() => () => setChoosing(false), []));
-  const { apply, isPending, variables: isApplyingForTatkal } = useNewApplication(service.slug, close);
-  const pending = isPending ? (isApplyingForTatkal ? 'tatkal' : 'standard') : undefined;
+  const { apply, isPending, variables } = useNewApplication(service.slug, close);
+  const pending = isPending ? (variables.isApplyingForTatkal ? 'tatkal' : 'standard') : undefined;
   return (
     <>
       <Card

@@ -1,11 +1,12 @@
 import type { serviceSchema } from '@hvn/domain';
 import { useMutation } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
 import type { z } from 'zod';
 import { DRAFT_FORMS_KEY, DRAFTS_COUNT_KEY } from '../applications/use-forms.ts';
 import { openPortalPage } from '../portal/open-portal-page.ts';
 import { client } from '../server/client.ts';
-import { isFirst, queryClient } from '../server/query-client.ts';
+import { queryClient } from '../server/query-client.ts';
 import { showFailure } from '../server/show-failure.ts';
 import { succeeded } from '../server/succeeded.ts';
 import { useScreenQuery } from '../server/use-screen-query.ts';
@@ -15,28 +16,40 @@ export type Service = z.input<typeof serviceSchema>;
 export const useServices = () =>
   useScreenQuery({ queryKey: ['services'], queryFn: () => succeeded(client.service.getAllServices()) });
 
+interface Choice {
+  isApplyingForTatkal: boolean;
+}
+
 /**
  * Starts an application for a service, on the fast track or not, and goes on to its form. Who has gone elsewhere
- * meanwhile finds it among the drafts.
+ * meanwhile finds it among the drafts, and so does who has made another choice.
  */
 export function useNewApplication(serviceSlug: string, onSettled: () => void) {
   const { isFocused } = useNavigation();
-  const mutationKey = ['new application', serviceSlug];
+  /** The last choice, while it is under way. */
+  const last = useRef<Choice>(undefined);
   const { mutate, ...application } = useMutation({
-    mutationKey,
-    mutationFn: (isApplyingForTatkal: boolean) =>
-      succeeded(client.form.createOnlineForm({ body: { serviceSlug, isApplyingForTatkal } })),
-    onSuccess({ body: { id } }) {
+    mutationFn: (choice: Choice) => succeeded(client.form.createOnlineForm({ body: { serviceSlug, ...choice } })),
+    onSuccess({ body: { id } }, choice) {
       queryClient.refetchQueries({ queryKey: DRAFTS_COUNT_KEY });
       queryClient.refetchQueries({ queryKey: DRAFT_FORMS_KEY });
-      onSettled();
-      if (isFocused()) openPortalPage(`form/${id}`);
+      if (choice === last.current && isFocused()) openPortalPage(`form/${id}`);
     },
-    onError(failure) {
+    onError(failure, choice) {
+      if (choice === last.current) showFailure('Error creating form', failure);
+    },
+    onSettled(_answer, _failure, choice) {
+      if (choice !== last.current) return;
+      last.current = undefined;
       onSettled();
-      showFailure('Error creating form', failure);
     },
   });
-  const apply = (isApplyingForTatkal: boolean) => isFirst(mutationKey) && mutate(isApplyingForTatkal);
+
+  function apply(isApplyingForTatkal: boolean) {
+    // A second tap comes before the screen can show that the first one counts.
+    if (last.current?.isApplyingForTatkal === isApplyingForTatkal) return;
+    last.current = { isApplyingForTatkal };
+    mutate(last.current);
+  }
   return { apply, ...application };
 }
