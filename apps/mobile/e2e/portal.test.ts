@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { openScreen, type Phone, portal, seen, signIn } from './phone.ts';
 
 const html = (text: string) => () => new Response(text, { headers: { 'content-type': 'text/html' } });
@@ -63,6 +63,18 @@ test('the bar goes back and forward in the portal, reloads, and shows where one 
   await portal(page)
     .getByText(String(before + 1))
     .waitFor();
+});
+
+test('a page whose sign-in got lost on the way is loaded again by the reload button', async (t) => {
+  const { page, service } = await signIn(t);
+  const before = service.state.applications.length;
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route(/login-with-token/, loseAnswer, { times: 1 });
+  await openScreen(page, 'Services');
+  await seen(page, 'Complaints').click();
+  await button(page, 'Reload').click();
+  await portal(page).getByRole('button', { name: 'Continue' }).waitFor();
+  assert.equal(service.state.applications.length, before + 1);
 });
 
 test('ids too long for a sign-in token bring a sentence', async (t) => {

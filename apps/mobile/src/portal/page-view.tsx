@@ -14,6 +14,7 @@ export interface PageControls {
 }
 
 export interface PageState {
+  url: string;
   title: string;
   canGoBack: boolean;
   canGoForward: boolean;
@@ -43,7 +44,7 @@ const Loading = () => (
 const Failure = () => (
   <InsteadOfPage>
     <Text className="text-center">
-      This page can't be loaded. Please check your connection, then close the page and open it again.
+      This page can't be loaded. Please check your connection, then touch the round arrow above.
     </Text>
   </InsteadOfPage>
 );
@@ -78,7 +79,7 @@ export function PageView({ address, takesPhotos, onChange, onLoadEnd, onLost, re
       source={{ uri: address }}
       // Android calls a page without a title by its address.
       onNavigationStateChange={({ url, title, ...page }) =>
-        onChange({ ...page, title: url.endsWith(title) ? '' : title })
+        onChange({ ...page, url, title: url.endsWith(title) ? '' : title })
       }
       onLoadEnd={onLoadEnd}
       onError={keepOutOfLog}

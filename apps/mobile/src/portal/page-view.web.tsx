@@ -15,8 +15,11 @@ export function PageView({ address, onChange, onLoadEnd, ref }: PageViewProps) {
   }));
 
   function report() {
-    const { canGoBack, canGoForward } = page().navigation;
-    onChange({ title: page().document.title, canGoBack, canGoForward });
+    // What the browser shows in place of a failed page tells nothing.
+    if (frame.current!.contentDocument) {
+      const { canGoBack, canGoForward } = page().navigation;
+      onChange({ url: page().location.href, title: page().document.title, canGoBack, canGoForward });
+    }
     onLoadEnd();
   }
 

@@ -52,12 +52,13 @@ function clearForeignCache(page: PageControls | null) {
 interface PortalPageProps {
   userId: string;
   path: string;
-  onLost(): void;
+  /** Opens the page anew, with another sign-in. */
+  openAgain(): void;
 }
 
-export function PortalPage({ userId, path, onLost }: PortalPageProps) {
+export function PortalPage({ userId, path, openAgain }: PortalPageProps) {
   const [address] = useState(() => tryAddress(userId, path));
-  const [page, setPage] = useState({ title: '', canGoBack: false, canGoForward: false });
+  const [page, setPage] = useState({ url: address, title: '', canGoBack: false, canGoForward: false });
   const [loading, setLoading] = useState(true);
   const controls = useRef<PageControls>(null);
   const { canGoBack, canGoForward, title } = page;
@@ -76,6 +77,9 @@ export function PortalPage({ userId, path, onLost }: PortalPageProps) {
     return () => subscription.remove();
   }, [canGoBack]);
 
+  // The portal takes each sign-in once, and may have taken this one although its answer got lost.
+  const reload = () => (page.url === address ? openAgain() : controls.current?.reload());
+
   return (
     <View className="flex-1 bg-background">
       <View className="flex-row items-center border-border border-b">
@@ -93,7 +97,7 @@ export function PortalPage({ userId, path, onLost }: PortalPageProps) {
         <Text numberOfLines={1} className="flex-1 font-medium">
           {title || DEFAULT_TITLE}
         </Text>
-        <BarButton label="Reload" icon={RotateCw} disabled={loading} onPress={() => controls.current?.reload()} />
+        <BarButton label="Reload" icon={RotateCw} disabled={loading} onPress={reload} />
       </View>
       {address ? (
         <PageView
@@ -102,7 +106,7 @@ export function PortalPage({ userId, path, onLost }: PortalPageProps) {
           takesPhotos={path.startsWith('form/')}
           onChange={setPage}
           onLoadEnd={() => setLoading(false)}
-          onLost={onLost}
+          onLost={openAgain}
         />
       ) : (
         <Text className="p-4">This page can't be opened in the app. Please open it on the service's website.</Text>

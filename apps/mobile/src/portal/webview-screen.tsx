@@ -11,6 +11,6 @@ export function WebviewScreen() {
   const [opening, openAgain] = useReducer((count: number) => count + 1, 0);
   return (
     isFocused &&
-    userId && <PortalPage key={`${opening} ${userId} ${url}`} userId={userId} path={url} onLost={openAgain} />
+    userId && <PortalPage key={`${opening} ${userId} ${url}`} userId={userId} path={url} openAgain={openAgain} />
   );
 }
