@@ -1,7 +1,6 @@
 import type { serviceSchema } from '@hvn/domain';
 import { useMutation } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
-import { useRef } from 'react';
 import type { z } from 'zod';
 import { DRAFT_FORMS_KEY, DRAFTS_COUNT_KEY } from '../applications/use-forms.ts';
 import { openPortalPage } from '../portal/open-portal-page.ts';
@@ -26,30 +25,30 @@ interface Choice {
  */
 export function useNewApplication(serviceSlug: string, onSettled: () => void) {
   const { isFocused } = useNavigation();
-  /** The last choice, while it is under way. */
-  const last = useRef<Choice>(undefined);
+  const mutationKey = ['new application', serviceSlug];
+  const last = () => queryClient.getMutationCache().findAll({ mutationKey }).at(-1)?.state;
+  const isLast = (choice: Choice) => last()?.variables === choice;
   const { mutate, ...application } = useMutation({
+    mutationKey,
     mutationFn: (choice: Choice) => succeeded(client.form.createOnlineForm({ body: { serviceSlug, ...choice } })),
     onSuccess({ body: { id } }, choice) {
       queryClient.refetchQueries({ queryKey: DRAFTS_COUNT_KEY });
       queryClient.refetchQueries({ queryKey: DRAFT_FORMS_KEY });
-      if (choice === last.current && isFocused()) openPortalPage(`form/${id}`);
+      if (isLast(choice) && isFocused()) openPortalPage(`form/${id}`);
     },
     onError(failure, choice) {
-      if (choice === last.current) showFailure('Error creating form', failure);
+      if (isLast(choice)) showFailure('Error creating form', failure);
     },
     onSettled(_answer, _failure, choice) {
-      if (choice !== last.current) return;
-      last.current = undefined;
-      onSettled();
+      if (isLast(choice)) onSettled();
     },
   });
 
   function apply(isApplyingForTatkal: boolean) {
     // A second tap comes before the screen can show that the first one counts.
-    if (last.current?.isApplyingForTatkal === isApplyingForTatkal) return;
-    last.current = { isApplyingForTatkal };
-    mutate(last.current);
+    const { status, variables } = last() ?? {};
+    const isUnderWay = status === 'pending' && (variables as Choice).isApplyingForTatkal === isApplyingForTatkal;
+    if (!isUnderWay) mutate({ isApplyingForTatkal });
   }
   return { apply, ...application };
 }
