@@ -25,6 +25,9 @@ export const photo = values.file.refine(
   ({ mimeType }) => mimeType === 'image/png' || mimeType === 'image/jpeg',
   'Only PNG and JPEG files are allowed',
 );
+export const beforeCode = z.iso
+  .datetime()
+  .refine((date) => Date.parse(date) < Date.UTC(2025, 0, 26), 'The selected date must be before 27 January 2025.');
 
 /** An answer that rules alone look into. A list of them is as short as any other. */
 export const unchecked = z.any().refine((answer) => !Array.isArray(answer) || answer.length <= 500, {

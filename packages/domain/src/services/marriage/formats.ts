@@ -1,5 +1,13 @@
 import { z } from 'zod';
-import { DIGITS, LETTERS_AND_DIGITS, type Pattern, photo, tick, WITHOUT_SPACE } from '../../form-kit/formats.ts';
+import {
+  beforeCode,
+  DIGITS,
+  LETTERS_AND_DIGITS,
+  type Pattern,
+  photo,
+  tick,
+  WITHOUT_SPACE,
+} from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import { calculateAge } from '../../form-model/dates.ts';
@@ -32,9 +40,6 @@ const pinCode = typed(DIGITS, ofLength(6, 'PIN Code must be of 6 digits'));
 const email = typed([z.regexes.email, 'Please enter a valid email']);
 
 const adult = z.string().refine((date) => calculateAge(date).year >= 18, 'Age should be 18 years or older');
-export const beforeCode = z.iso
-  .datetime()
-  .refine((date) => Date.parse(date) < Date.UTC(2025, 0, 26), 'The selected date must be before 27 January 2025.');
 const mustBeTicked = tick('Checkbox is required');
 
 const spouses = [wifeIds, husbandIds, wivesIds];

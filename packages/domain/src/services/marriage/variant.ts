@@ -1,13 +1,12 @@
 import type { Level } from '../../form-kit/address-levels.ts';
 import { all, always, is, not } from '../../form-kit/conditions.ts';
 import type { Field } from '../../form-kit/fields.ts';
-import { tick } from '../../form-kit/formats.ts';
+import { beforeCode, tick } from '../../form-kit/formats.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { numberHint } from '../../form-kit/registries.ts';
 import { alike, type Difference, type Differences } from '../../form-kit/revise.ts';
 import type { Formats } from '../../form-kit/schema.ts';
 import type { Statements } from './declarations.ts';
-import { beforeCode } from './formats.ts';
 import { statements } from './statements.ts';
 import { explainedCeremonies } from './wedding/ceremony.ts';
 import { ceremonyIds } from './wives/wedding-ids.ts';
