@@ -1,8 +1,8 @@
 import { residency as residencyBlock } from '../../../form-kit/blocks/residency.ts';
 import { all, is, not } from '../../../form-kit/conditions.ts';
-import { choices, type Field } from '../../../form-kit/fields.ts';
+import type { Field } from '../../../form-kit/fields.ts';
 import { clears } from '../../../form-kit/handlers.ts';
-import { amend, clearsDownTo, idsIn, moved, shownWhen } from '../../../form-kit/revise.ts';
+import { amend, clearsDownTo, idsIn, moved, relabelled, shownWhen } from '../../../form-kit/revise.ts';
 import { demands, type Rule } from '../../../form-kit/rules.ts';
 import { isResident, type Partner } from './partner.ts';
 
@@ -68,14 +68,10 @@ export function residency(partner: Partner): Field[] {
         name: 'Upload other Dcoumentary Proof of Employement',
         needed: 'Other Documentary Proof of Employement is required',
       },
-      yearProof: {
-        options: choices({
-          [VALUES.bill]: 'Atleast one year old Electricity / Water Bill',
-          [VALUES.passport]: 'Relevant extracts of Passport',
-          [VALUES.rent]: 'Rent Agreement along with at least one year old Tenant verification Certificate',
-        }),
+      yearProof: (field) => ({
+        ...relabelled({ [VALUES.bill]: 'Atleast one year old Electricity / Water Bill' })(field),
         needed: 'Proof of Residency is required',
-      },
+      }),
       bill: {
         name: 'Upload atleast one year old electricity/ water bill',
         needed: 'Electricity/ water bill is required',
