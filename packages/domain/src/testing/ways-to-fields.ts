@@ -53,7 +53,8 @@ export function waysTo(fields: FieldInForm[]): Map<FieldInForm, FormValues> {
       // Conditions stop at what speaks against the field: they have read it last.
       for (const path of [...missing].reverse()) {
         for (const [more, at] of answeredAt(path, answers)) {
-          const way = seek(more, [...toShow, at]);
+          // A correction hides what it closes, although it is answered.
+          const way = seek(more, at.field.hidden === true ? toShow : [...toShow, at]);
           if (way) return way;
         }
       }
