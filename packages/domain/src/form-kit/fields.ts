@@ -32,7 +32,7 @@ export interface Field {
   asks?: Rule[];
   /** The ids of the entries' fields that people are told of first, in this order. */
   order?: string[];
-  /** While this holds an e-KYC or a fetched record has told this; what it left empty isn't demanded. */
+  /** While this holds an e-KYC or a fetched record has told this: neither a blank nor a text's spelling is refused. */
   told?: Condition;
   onChange?: Handler;
 

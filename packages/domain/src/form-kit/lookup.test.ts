@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { applicationFor } from '../testing/fill-in.ts';
+import { issuesIn } from '../testing/issues.ts';
 import { serviceOf } from '../testing/service-of.ts';
 import { has, not } from './conditions.ts';
 import { entries, text } from './fields.ts';
+import { lettersAndDigits } from './formats.ts';
 import { lookup, type Registry } from './lookup.ts';
 import { demands } from './rules.ts';
 
@@ -59,6 +61,25 @@ test("what a register doesn't know isn't asked for, but what was never looked up
   assert.deepEqual(session.issues(), [{ path: 'spouse', message: 'Who was it?' }]);
   await session.press('find');
   assert.deepEqual(session.issues(), []);
+});
+
+test('how a register spells what it tells is not refused, and what people type is', async () => {
+  const register: Registry = { ...registry, find: async () => ({ status: 200, body: { landlord: 'Smt. Kamla Sah' } }) };
+  const fields = lookup({
+    numbers: [text('number', 'Number')],
+    buttons: [{ id: 'find', registry: register }],
+    results: { landlord: text('landlord', 'Landlord') },
+  });
+  const form = serviceOf([...fields, text('tenant', 'Tenant')], {
+    formats: [[lettersAndDigits, ['landlord', 'tenant']]],
+  });
+  const session = await applicationFor(form, { number: '7', find: true, tenant: 'Smt. Lata' });
+  assert.deepEqual(
+    session.issues().map(({ path }) => path),
+    ['tenant'],
+  );
+  // Nobody has told this one.
+  assert.equal(issuesIn(form.validationSchema, { landlord: 'Smt. Kamla Sah' }).length, 1);
 });
 
 test('a look-up that finds nothing says so at the number', async () => {

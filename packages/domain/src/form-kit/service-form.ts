@@ -29,16 +29,16 @@ export interface ServiceForm extends Answers {
 const MOST_ISSUES = 1000;
 
 /**
- * Tells of a path whether a verified e-KYC or a fetched record has left it empty: an e-KYC knows no gender or birth date
- * of some people, and nobody could type it.
+ * Tells of a path whether nobody could mend what is wrong there: a verified e-KYC or a fetched record has left it empty,
+ * for it knows no gender or birth date of some people, or has told a text in a spelling of its own.
  */
-function unknownIn(subforms: Subform[]) {
+function excusedIn(subforms: Subform[]) {
   const fields = withInner(subforms.flatMap(({ fields }) => fields));
   const conditions = new Map(fields.flatMap(({ id, told }) => (told ? [[id, told]] : [])));
-  return (values: FormValues, path: string) => {
+  return (values: FormValues, path: string, isSpelling = false) => {
     const [, entry, id = ''] = /^(?:(.*)\.)?(.*)$/s.exec(path)!;
     const answer = valueAt(values, path);
-    return (answer === '' || answer === null) && conditions.get(id)?.(scopeAt(values, entry)) === true;
+    return (isSpelling || answer === '' || answer === null) && conditions.get(id)?.(scopeAt(values, entry)) === true;
   };
 }
 
@@ -46,12 +46,14 @@ function unknownIn(subforms: Subform[]) {
 export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =>
   once(() => {
     const { subforms, steps, asks = [], defaults, ...answers } = declare();
-    const isUnknown = unknownIn(subforms);
+    const isExcused = excusedIn(subforms);
     const schema = answersSchema(subforms, answers)
       // Also while later answers are missing: nobody could mend it on the way.
       .superRefine(
         (values, { issues }) => {
-          issues.splice(0, Infinity, ...issues.filter(({ path = [] }) => !isUnknown(values, path.join('.'))));
+          const isLeft = ({ path = [], origin }: (typeof issues)[number]) =>
+            !isExcused(values, path.join('.'), origin === 'string');
+          issues.splice(0, Infinity, ...issues.filter(isLeft));
         },
         { when: () => true },
       )
@@ -59,7 +61,7 @@ export const serviceForm = (declare: () => ServiceForm): (() => ServiceConfig) =
         for (const rule of asks) {
           rule(scopeAt(values), (at, message) => {
             const path = [at].flat();
-            if (context.issues.length < MOST_ISSUES && !isUnknown(values, path.join('.'))) {
+            if (context.issues.length < MOST_ISSUES && !isExcused(values, path.join('.'))) {
               context.addIssue({ code: 'custom', message, path });
             }
           });

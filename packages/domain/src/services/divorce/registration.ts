@@ -5,7 +5,6 @@ import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { answersIn } from '../../form-kit/revise.ts';
 import { choice } from '../../form-kit/scope.ts';
 import type { FormValues } from '../../form-model/types.ts';
-import { placeIds } from '../marriage/wedding/subforms.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
 import { DECREE_MODES, decreeOfCourt } from './decree.ts';
 import { PARTIES, type Party, spouseIds } from './parties.ts';
@@ -25,10 +24,6 @@ function taken(marriage: FormValues): FormValues {
   for (const id of boxes) record[id] = undefined;
   // By this id it tells, in other words, how its own papers were proven.
   if (!(choice(record.divorceeModeSelection)! in DECREE_MODES)) record.divorceeModeSelection = undefined;
-  // Nobody could take away a blank that a place begins with, and formats refuse it.
-  for (const id of [placeIds.address.fullAddress, placeIds.address.landmark]) {
-    if (typeof record[id] === 'string') record[id] = record[id].trim();
-  }
   return record;
 }
 

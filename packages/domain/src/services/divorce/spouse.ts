@@ -1,6 +1,6 @@
 import { nationality, religions } from '../../form-kit/blocks/nationality.ts';
 import { guardian, parents } from '../../form-kit/blocks/parents-guardians.ts';
-import { all, always, any, type Condition, chosenIn, has, not } from '../../form-kit/conditions.ts';
+import { all, always, any, type Condition, chosenIn, not } from '../../form-kit/conditions.ts';
 import { type IdentityIds, identified } from '../../form-kit/ekyc.ts';
 import {
   checkbox,
@@ -39,7 +39,7 @@ const half = { colSpan: 6 } as const;
 const toldByRecord = (isClosed: Condition, fields: Field[], isTold: Condition = always) =>
   disabledWhen(all(isClosed, isTold), neededWhen(any(canBeGiven, not(isTold)), fields)).map((each) => ({
     ...each,
-    told: all(has('actionButton'), isTold),
+    told: all(not(canBeGiven), isTold),
   }));
 
 function spouse({ party, person, consent, identity, photo, guardiansHeading, differences, ...own }: Spouse): Subform {
