@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
+import { ids } from '../../form-kit/ids.ts';
 import { choice } from '../../form-kit/scope.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
@@ -139,6 +140,20 @@ test("what means something else in a codicil isn't taken over of the will", asyn
   ] as const) {
     assert.ok(registered[will]![id]);
     assert.equal((await codicilTo(will, 'testator')).values[id], undefined);
+  }
+});
+
+test("another executor or legatee doesn't stand beside the former one's address, nor a new place beside the old ward", async () => {
+  for (const [will, paths] of Object.entries({
+    'filled in': ids`
+      executorAadharAddress testatorPermanentAddressVdWard detailsOfLegatees.0.individualAadharAddress`,
+    'uploaded by a legatee': ids`legateeAsAPartyTrustAadharAddress legateeAsAPartyTrustAadharBirthDate`,
+  })) {
+    const session = await codicilTo(will, 'testator');
+    for (const path of paths) {
+      assert.ok(valueAt(registered[will], path), path);
+      assert.equal(valueAt(session.answers, path), undefined, path);
+    }
   }
 });
 

@@ -29,17 +29,16 @@ const addresses = (): Field[] => [
 
 const long = { maxLength: undefined };
 
+/** Of those who act for an organisation only the name is asked. */
+export const NOT_ASKED_OF_HEADS = ids`
+  legateeAsAPartyTrustAadharBirthDate legateeAsAPartyTrustAadharAge legateeAsAPartyTrustAadharGender
+  legateeAsAPartyNgoAadharBirthDate legateeAsAPartyNgoAadharAge legateeAsAPartyNgoAadharGender
+  legateeAsANonProfitAbleAadharBirthDate legateeAsANonProfitAbleAadharAge legateeAsANonProfitAbleAadharGender
+  legateeAsAnInstituionAadharBirthDate legateeAsAnInstituionAadharAge legateeAsAnInstituionAadharGender`;
+
 export function registeringLegatee(): Subform {
   const { fields, ...subform } = revised(registeringLegateeOfWill(individual(addresses())), {
-    // Of those who act for an organisation only the name is asked.
-    ...alike(
-      ids`
-        legateeAsAPartyTrustAadharBirthDate legateeAsAPartyTrustAadharAge legateeAsAPartyTrustAadharGender
-        legateeAsAPartyNgoAadharBirthDate legateeAsAPartyNgoAadharAge legateeAsAPartyNgoAadharGender
-        legateeAsANonProfitAbleAadharBirthDate legateeAsANonProfitAbleAadharAge legateeAsANonProfitAbleAadharGender
-        legateeAsAnInstituionAadharBirthDate legateeAsAnInstituionAadharAge legateeAsAnInstituionAadharGender`,
-      undefined,
-    ),
+    ...alike(NOT_ASKED_OF_HEADS, undefined),
     ...alike(
       ids`
         legateeAsAPartyIndividualAdharConsent legateeAsAPartyTrustAadhaarConsent legateeAsANgoAadhaarConsent

@@ -9,6 +9,7 @@ import * as addresses from '../will/party/address-ids.ts';
 import { registeringParty } from '../will/registration.ts';
 import { isCodicilBy } from './conditions.ts';
 import { photosExchanged } from './estate/index.ts';
+import { NOT_ASKED_OF_HEADS } from './legatees.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
@@ -21,9 +22,23 @@ const boxes = ids`
   testatorSameAsPresentAddress executorSameAsPresentAddress authorisedPersonPermanentSamePresent
   legateeAsAPartyIndividualPermanentSamePresent`;
 
+/** What a will asks for and a codicil doesn't. It would stay beside another person's name, or another place. */
+const NOT_ASKED = [
+  ...Object.values(addresses).map(({ ward }) => ward),
+  ...ids`
+    residentialPropertyWard commercialEstatePersonalWard commercialEstatePropritorshipWard agricultureEstateWard
+    immovableOtherEstateWard`,
+  ...NOT_ASKED_OF_HEADS,
+  ...ids`
+    testatorAadharAddress executorAadharAddress individualAadharAddress authorisedPersonAadharAddress
+    legateeAsAPartyIndividualAddress legateeAsAPartyTrustAadharAddress legateeAsAPartyNgoAadharAddress
+    legateeAsANonProfitAbleAadharAddress legateeAsAnInstituionAadharAddress`,
+];
+
 /** What a codicil takes over of the registered will. */
 const taken = (will: FormValues): FormValues => ({
-  ...will,
+  // Lists have some of them, too.
+  ...JSON.parse(JSON.stringify(will), (id, answer) => (NOT_ASKED.includes(id) ? undefined : answer)),
   ...Object.fromEntries(boxes.map((id) => [id, undefined])),
   // The codicil has its own.
   recordVideo: undefined,
