@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { choice, isMissing } from '../../form-kit/scope.ts';
+import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import type { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
@@ -303,6 +304,27 @@ test('a fetched marriage has both addresses, also where they were the same befor
   assert.deepEqual(
     [wifePermanentVDFullAddress, wifePermanentAddressSameAsPresent, divorceeModeSelection],
     ['7 Mall Road', undefined, undefined],
+  );
+});
+
+test('the family of a registered marriage has grown older since', async () => {
+  const now = new Date();
+  const born = new Date(now.getFullYear() - 2, now.getMonth() - 3, 1).toISOString();
+  const record = {
+    ...marriage,
+    ...{ wifeBirthDate: '1994-05-17', wifeAge: 7, husbandBirthDate: '', husbandAge: 34 },
+    couplechildrenDetails: [
+      { coupleChildBetweenChildBirthDate: born, coupleChildBetweenChildAge: '0 years 3 months' },
+      { coupleChildBornBeforeChildBirthDate: born, coupleChildBornBeforeChildAge: '0 years 3 months' },
+      { coupleChildBornBetweenChildAge: '9 years 0 months' },
+    ],
+  };
+  const { values } = await applicationFor(divorce, ofRegistered, answering(record));
+  assert.deepEqual([values.wifeAge, values.husbandAge], [calculateAge('1994-05-17').year, 34]);
+  const [typed, found, unknown] = values.couplechildrenDetails as FormValues[];
+  assert.deepEqual(
+    [typed!.coupleChildBetweenChildAge, found!.coupleChildBornBeforeChildAge, unknown!.coupleChildBornBetweenChildAge],
+    ['2 years 3 months', '2 years 3 months', '9 years 0 months'],
   );
 });
 

@@ -4,7 +4,9 @@ import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { answersIn } from '../../form-kit/revise.ts';
 import { choice } from '../../form-kit/scope.ts';
+import { calculateAge, readDate } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
+import { childrenIds } from '../marriage/children.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
 import { DECREE_MODES, decreeOfCourt } from './decree.ts';
 import { PARTIES, type Party, spouseIds } from './parties.ts';
@@ -18,9 +20,32 @@ const parentsOf = (party: Party) => {
 /** The record has both addresses of a spouse, who may have moved since they were the same. */
 const boxes = PARTIES.map((party) => spouseIds[party].sameAsPresent);
 
+type Ages = [birthDate: string, age: string][];
+const agesOfSpouses: Ages = PARTIES.map((party) => [
+  spouseIds[party].identity.birthDate,
+  spouseIds[party].identity.age,
+]);
+const agesOfChild = [childrenIds.before, childrenIds.between].flatMap(
+  ({ foundBirthDate, foundAge, birthDate, age }): Ages => [
+    [foundBirthDate, foundAge],
+    [birthDate, age],
+  ],
+);
+
+/** The record tells how old they were when the marriage was registered; without a birth date nobody knows better. */
+function withAgesOfToday(record: FormValues, ages: Ages, written: (age: ReturnType<typeof calculateAge>) => unknown) {
+  const known = ages.filter(([birthDate]) => readDate(record[birthDate]));
+  const today = known.map(([birthDate, age]) => [age, written(calculateAge(record[birthDate]))]);
+  return { ...record, ...Object.fromEntries(today) };
+}
+
 /** What a divorce takes over of the registered marriage. */
 function taken(marriage: FormValues): FormValues {
-  const record = { ...marriage };
+  const record: FormValues = withAgesOfToday(marriage, agesOfSpouses, ({ year }) => year);
+  const children = record[childrenIds.list];
+  if (Array.isArray(children)) {
+    record[childrenIds.list] = children.map((child) => withAgesOfToday(child, agesOfChild, ({ month }) => month()));
+  }
   for (const id of boxes) record[id] = undefined;
   // By this id it tells, in other words, how its own papers were proven.
   if (!(choice(record.divorceeModeSelection)! in DECREE_MODES)) record.divorceeModeSelection = undefined;
