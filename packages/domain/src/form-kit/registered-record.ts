@@ -12,7 +12,7 @@ interface RegisteredRecord {
   /** The service that registered it. */
   slug: string;
   /** Answers that a record replaces, also by nothing: what was given there before is not the record's. */
-  replaced?: string[];
+  replaced?: (record: FormValues) => string[];
   /** The record as the form takes it over, with what follows from it, and without what is undefined. */
   taken?: (record: FormValues, form: FormValues) => FormValues;
 }
@@ -22,7 +22,7 @@ export function registeredRecord({
   number,
   button,
   slug,
-  replaced = [],
+  replaced = () => [],
   taken = (record) => record,
 }: RegisteredRecord): Field[] {
   const registry: Registry = {
@@ -31,13 +31,14 @@ export function registeredRecord({
     find: (api, [registrationNumber = '']) =>
       api.form.getFormDataByRegistrationNumber({ params: { slug, registrationNumber } }),
   };
+  const empty = (editor: Editor, ids: string[]) => {
+    if (ids.length > 0) editor.clear(...ids);
+    // A reset can leave an empty text or null, which nobody could mend in a closed field.
+    for (const id of ids) if (isMissing(editor.here[id])) editor.set(id, undefined);
+  };
   const forget = (editor: Editor) => {
     const noted = editor.here[button];
-    if (!Array.isArray(noted)) return;
-    const brought = noted.map(String);
-    editor.clear(button, ...brought);
-    // A reset can leave an empty text or null, which nobody could mend in a closed field.
-    for (const id of brought) if (isMissing(editor.here[id])) editor.set(id, undefined);
+    if (Array.isArray(noted)) empty(editor, [button, ...noted.map(String)]);
   };
   return [
     { ...number, onChange: inTurn(forget, number.onChange) },
@@ -48,10 +49,9 @@ export function registeredRecord({
         fetch: (scope, api) => find(registry, [number.id], scope, api),
         fill(editor, found) {
           forget(editor);
-          if (replaced.length > 0) editor.clear(...replaced);
-          const told = Object.entries(taken(found as FormValues, editor.form)).filter(
-            ([, answer]) => answer !== undefined,
-          );
+          const record = found as FormValues;
+          empty(editor, replaced(record));
+          const told = Object.entries(taken(record, editor.form)).filter(([, answer]) => answer !== undefined);
           const noted = told.map(([id]) => id);
           editor.operations.setFields({ ...editor.form, ...Object.fromEntries(told), [button]: noted });
         },

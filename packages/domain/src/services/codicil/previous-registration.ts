@@ -83,7 +83,7 @@ export const previousRegistration = (): Subform => ({
       button: 'actionButton',
       slug: 'application-for-will',
       // What was typed or copied for another address isn't part of the will's.
-      replaced: [...boxes, ...levelsOfAddresses],
+      replaced: () => [...boxes, ...levelsOfAddresses],
       taken,
     }),
     radio(

@@ -6,6 +6,7 @@ import { choice, isMissing } from '../../form-kit/scope.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import type { FormSession } from '../../form-session/form-session.ts';
+import { isAnswered } from '../../form-session/shown-form.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen } from '../../testing/issues.ts';
 import { PORTALS } from '../../testing/portals.ts';
@@ -286,6 +287,8 @@ test('a husband of several wives, whom the record names in a list, says which ma
   );
   await fillIn(session, { wifeName: 'Nor', wifeBirthDate: '1990-05-01' });
   await fillIn(session, { wifeName: 'Noor' });
+  // Who fetches the record again needn't say so again.
+  await session.press('actionButton');
   assert.deepEqual(session.issues(), []);
   assert.equal(session.answers.wifeName, 'Noor');
 });
@@ -305,6 +308,28 @@ test('a fetched marriage has both addresses, also where they were the same befor
     [wifePermanentVDFullAddress, wifePermanentAddressSameAsPresent, divorceeModeSelection],
     ['7 Mall Road', undefined, undefined],
   );
+});
+
+test('what was typed before a marriage was fetched does not pass for what its record tells', async () => {
+  const typed = {
+    wifeBirthDate: '1990-05-01',
+    wifeGuardianType: 'legalGuardian',
+    wifeLegalGuardianDetails: [{ wifeGuardianName: 'Lata' }],
+    wifeMobileNumber: '9876501234',
+    coupleHaveAnyChild: 'yes',
+    couplechildrenDetails: [{ doesPartyHaveAnyChild: 'no' }],
+  };
+  const record = Object.fromEntries(Object.entries(marriage).filter(([id]) => !(id in typed)));
+  const unregistered = { finalDateOfDecreePassed: '2020-03-02', isMarriageRegistered: 'no' };
+  const session = await applicationFor(divorce, { ...unregistered, ...typed }, answering(record));
+  await fillIn(session, ofRegistered);
+  assert.deepEqual(
+    Object.keys(typed).filter((id) => isAnswered(session.values[id])),
+    [],
+  );
+  const { divorceHusbandName, wifeGender } = session.values;
+  assert.deepEqual([divorceHusbandName, choice(wifeGender)], ['Asha', 'female']);
+  assert.deepEqual(session.issues(), []);
 });
 
 test('the family of a registered marriage has grown older since', async () => {

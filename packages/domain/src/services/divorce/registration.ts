@@ -11,40 +11,37 @@ import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './condition
 import { DECREE_MODES, decreeOfCourt } from './decree.ts';
 import { PARTIES, type Party, spouseIds } from './parties.ts';
 
-/** The record tells a spouse's parents, or nobody does. */
-const parentsOf = (party: Party) => {
-  const { mother, father, mobileNumber, email } = spouseIds[party].parents;
-  return [mother, father, mobileNumber, email];
-};
+/** What the record tells of a spouse, or nobody does. Of several wives it names none: who she is can be typed. */
+function toldOf(party: Party, marriage: FormValues): string[] {
+  const { identity, guardianType, parents, guardians, mobileNumber } = spouseIds[party];
+  const family = [parents.mother, parents.father, parents.mobileNumber, parents.email, guardians.list];
+  const isNamed = marriage[identity.name] !== undefined;
+  return [mobileNumber, guardianType, ...family, ...(isNamed ? [identity.birthDate, identity.age] : [])];
+}
 
 /** The record has both addresses of a spouse, who may have moved since they were the same. */
 const boxes = PARTIES.map((party) => spouseIds[party].sameAsPresent);
 
-type Ages = [birthDate: string, age: string][];
-const agesOfSpouses: Ages = PARTIES.map((party) => [
-  spouseIds[party].identity.birthDate,
-  spouseIds[party].identity.age,
-]);
-const agesOfChild = [childrenIds.before, childrenIds.between].flatMap(
-  ({ foundBirthDate, foundAge, birthDate, age }): Ages => [
-    [foundBirthDate, foundAge],
-    [birthDate, age],
-  ],
-);
+const { before, between, list } = childrenIds;
+const agesOfChild = [before, between].flatMap((ids) => [ids, { birthDate: ids.foundBirthDate, age: ids.foundAge }]);
 
 /** The record tells how old they were when the marriage was registered; without a birth date nobody knows better. */
-function withAgesOfToday(record: FormValues, ages: Ages, written: (age: ReturnType<typeof calculateAge>) => unknown) {
-  const known = ages.filter(([birthDate]) => readDate(record[birthDate]));
-  const today = known.map(([birthDate, age]) => [age, written(calculateAge(record[birthDate]))]);
-  return { ...record, ...Object.fromEntries(today) };
+function withAgesOfToday(
+  record: FormValues,
+  people: { birthDate: string; age: string }[],
+  written: (age: ReturnType<typeof calculateAge>) => unknown,
+): FormValues {
+  const known = people.filter(({ birthDate }) => readDate(record[birthDate]));
+  const ages = known.map(({ birthDate, age }) => [age, written(calculateAge(record[birthDate]))]);
+  return { ...record, ...Object.fromEntries(ages) };
 }
 
 /** What a divorce takes over of the registered marriage. */
 function taken(marriage: FormValues): FormValues {
-  const record: FormValues = withAgesOfToday(marriage, agesOfSpouses, ({ year }) => year);
-  const children = record[childrenIds.list];
-  if (Array.isArray(children)) {
-    record[childrenIds.list] = children.map((child) => withAgesOfToday(child, agesOfChild, ({ month }) => month()));
+  const spouses = PARTIES.map((party) => spouseIds[party].identity);
+  const record = withAgesOfToday(marriage, spouses, ({ year }) => year);
+  if (Array.isArray(record[list])) {
+    record[list] = record[list].map((child) => withAgesOfToday(child, agesOfChild, ({ month }) => month()));
   }
   for (const id of boxes) record[id] = undefined;
   // By this id it tells, in other words, how its own papers were proven.
@@ -65,7 +62,10 @@ export function registration(): Subform {
     ),
     button: 'actionButton',
     slug: 'application-for-registration-of-marriage',
-    replaced: [...PARTIES.flatMap(parentsOf), ...boxes],
+    replaced: (marriage) => [
+      ...PARTIES.flatMap((party) => toldOf(party, marriage)),
+      ...[childrenIds.haveAny, list, ...boxes],
+    ],
     taken,
   });
   return {
