@@ -50,7 +50,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('number'), ['1 00 000'], 100_000],
     [field('year'), ['2020'], 2020],
     [field('date'), ['2020-02-03'], new Date(2020, 1, 3).toISOString()],
-    [field('date'), ['0202-02-03'], undefined],
+    [field('date'), ['0202-02-03'], '0202-02-03'],
     [field('select', { options }), ['asha'], asha],
     [field('radio', { options: () => options }), ['asha'], asha],
     [field('multi-select', { options }), ['asha', 'kiran'], options],
@@ -109,8 +109,8 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   const schema = z.object({ box: z.literal(true, 'Tick it'), hidden: z.any().refine(Boolean, 'Ask for it') });
   const { application, sent } = open([field('string', { required: true })], schema);
   const shown = async () => {
-    const { steps, step } = application.progress;
-    const problems = application.problems(steps).map(({ place, message }) => [place?.field.path, message]);
+    const { step } = application.progress;
+    const problems = application.problems.map(({ path, message }) => [path, message]);
     return { step: step.config.id, problems };
   };
   assert.deepEqual(await shown(), { step: 'one', problems: [] });
@@ -125,7 +125,7 @@ test('a step is left when nothing is wrong in it, and the form is sent when noth
   await application.act('next', '', ['two']);
   const problems = [
     ['box', 'Tick it'],
-    [undefined, 'Ask for it (hidden)'],
+    ['hidden', 'Ask for it'],
   ];
   assert.deepEqual(await shown(), { step: 'two', problems });
 
@@ -141,7 +141,7 @@ test('what goes with the name of a verified person is asked again at once', asyn
   const { application } = open([number, field('checkbox', { id: 'consent', required: true })]);
   const missed = async (action: string, path: string, ...inputs: Inputs) => {
     await application.act(action, path, inputs);
-    return application.problems(application.progress.steps).map(({ place }) => place?.field.path);
+    return application.problems.map(({ path }) => path);
   };
   assert.deepEqual(await missed('verify', 'answer', '123412341234'), []);
   assert.deepEqual(await missed('change', 'consent', 'yes'), []);
@@ -153,7 +153,7 @@ test('what an answer opens again is missed only after the next try to go on', as
   const { application } = open([field('checkbox'), reason]);
   const missed = async (action: string, ...inputs: Inputs) => {
     await application.act(action, 'answer', inputs);
-    return application.problems(application.progress.steps).length;
+    return application.problems.length;
   };
   const tick = () => missed('change', 'yes');
   const goOn = () => missed('next', 'one');
@@ -195,7 +195,7 @@ test('an application is not sent while something is left in an earlier step', as
     await application.act('change', 'answer', answer);
     await application.act('go', '', ['two']);
     await application.act('next', '', ['two']);
-    return application.problems(application.progress.steps).map(({ message }) => message);
+    return application.problems.map(({ message }) => message);
   };
   assert.deepEqual(await press(''), ['This is required']);
   assert.deepEqual(await press('24800 12'), ['At most 6 characters']);
@@ -211,8 +211,8 @@ test('what a look-up should have filled in is missed at its button', async () =>
   ] as const) {
     const { application } = open([button, found], z.object({ answer: schema }));
     await application.act('next', '', ['one']);
-    const [problem] = application.problems(application.progress.steps);
-    assert.deepEqual([problem?.place?.field.path, problem?.message], ['find', message]);
+    const [problem] = application.problems;
+    assert.deepEqual([problem?.path, problem?.message], ['find', message]);
   }
 });
 
@@ -228,7 +228,7 @@ test('a missing answer is told before those that it would bring', async () => {
     const { application } = open(fields, z.object(rules));
     await application.act('next', '', ['one']);
     assert.deepEqual(
-      application.problems(application.progress.steps).map((problem) => problem.message),
+      application.problems.map((problem) => problem.message),
       [message],
     );
   }
@@ -247,7 +247,7 @@ test('an answer to a question that no longer shows is missed once the applicatio
   const { application } = open([field('string'), proof], z.object({ proof: z.string('Proof is required') }));
   const missedAfter = async (step: string) => {
     await application.act('next', '', [step]);
-    return application.problems(application.progress.steps).map(({ place }) => place?.field.path);
+    return application.problems.map(({ path }) => path);
   };
   assert.deepEqual([await missedAfter('one'), await missedAfter('two')], [[], ['answer']]);
   await application.act('change', 'box', ['yes']);

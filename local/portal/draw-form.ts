@@ -1,4 +1,3 @@
-import { placesOf } from '../../packages/domain/src/form-session/places.ts';
 import { fieldsOf } from '../../packages/domain/src/form-session/shown-form.ts';
 import type { Application } from './application.ts';
 import { drawProblems, drawQuestions, goTo } from './draw-notices.ts';
@@ -15,8 +14,8 @@ export async function drawForm(application: Application): Promise<Markup> {
   const chosen = fields.filter(({ config }) => ['radio', 'multi-select'].includes(config.type));
   const options = await Promise.all(chosen.map(async ({ path }) => [path, await session.options(path)] as const));
   const code = fields.some(({ config }) => config.generateKYCMessage) ? await application.verificationCode() : '';
-  const problems = application.problems(steps);
-  const messages = problems.map(({ place, message }) => [place?.field.path ?? '', message] as const);
+  const { problems } = application;
+  const messages = problems.map(({ path, message }) => [path, message] as const);
   const failures = [...session.errors].map(([path, text]) => [path, html`<span role="alert">${text}</span>`] as const);
   const around = {
     options: new Map(options),
@@ -36,8 +35,8 @@ export async function drawForm(application: Application): Promise<Markup> {
     </details>
     <h1 id="${id}" tabindex="-1">${title}</h1>
     ${description && description.en !== title && html`<p>${description.en}</p>`}
-    ${questions.length > 0 && drawQuestions(questions, placesOf(steps))}
-    ${problems.length > 0 && drawProblems(problems, step)}
+    ${questions.length > 0 && drawQuestions(application)}
+    ${problems.length > 0 && drawProblems(application)}
     ${step.subforms.map(
       ({ config, fields }) => html`<section id="subform:${config.id}" aria-label="${config.name.en}">
         ${config.name.en !== title && html`<h2>${config.name.en}</h2>`}

@@ -1,13 +1,13 @@
-import type { Option, StoredFile } from '@hvn/domain';
-import { readDate } from '../../packages/domain/src/form-model/dates.ts';
-import { WITHOUT_ANSWER } from '../../packages/domain/src/form-model/types.ts';
-import { captionOf, type ShownField, type ShownStep } from '../../packages/domain/src/form-session/shown-form.ts';
+import { type Option, type StoredFile, WITHOUT_ANSWER } from '@hvn/domain';
+import { dayOf, type ShownField, type ShownStep } from '@hvn/domain/session';
+import { captionOf } from '../../packages/domain/src/form-session/shown-form.ts';
 import { inFewDigits } from './fields/texts.ts';
 import { html, type Markup } from './html.ts';
 
 function written({ config, value }: ShownField): string | undefined {
   if (value === undefined || value === '') return undefined;
-  if (config.type === 'date') return readDate(value)?.toLocaleDateString('en-GB', { dateStyle: 'medium' });
+  if (config.type === 'date')
+    return new Date(dayOf(value)).toLocaleDateString('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
   if (config.type === 'checkbox') return value ? 'Yes' : 'No';
   if (config.type === 'number') return inFewDigits(value);
   if (typeof value !== 'object' || value === null) return String(value);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { moveTo } from '../service/applications.ts';
 import { KIRAN } from '../service/data/people.ts';
 import { startService } from '../service/service.ts';
 import { visit } from '../service/visitor.ts';
@@ -40,7 +41,7 @@ test('a draft is filled in on its page, by its own citizen only', async () => {
   assert.equal((await kiran.request(page, answer('complaint-against-registrar'))).status, 400);
   assert.equal(await chosen(), 'individual');
 
-  await api.form.submitForm({ params });
+  moveTo(service.state.applications.find(({ id }) => id === params.formId)!, 'PENDING');
   const preview = await (await asha.request(page)).text();
   assert.match(preview, /Complaint against individuals/);
   assert.doesNotMatch(preview, /data-do/, 'a submitted application is only read');

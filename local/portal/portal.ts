@@ -1,6 +1,6 @@
 import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract, createClient } from '@hvn/domain/contract';
-import { FormSession } from '../../packages/domain/src/form-session/form-session.ts';
+import { FormSession } from '@hvn/domain/session';
 import { bodyOf, type Inputs } from './answers.ts';
 import { Application, formOf, type StoredForm } from './application.ts';
 import { drawForm } from './draw-form.ts';

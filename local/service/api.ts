@@ -1,6 +1,6 @@
-import type { z } from 'zod';
+import { type ApiClient, contract, createClient } from '@hvn/domain/contract';
+import { Refusal, serve } from '@hvn/domain/server';
 import { openHandlers, userHandlers } from './handlers/index.ts';
-import { Refusal } from './refusal.ts';
 import { findRoute } from './routes.ts';
 import { isSame } from './secrets.ts';
 import type { Session } from './sessions.ts';
@@ -8,14 +8,6 @@ import type { State } from './state.ts';
 
 type Handler = (context: object) => unknown;
 type Table = Partial<Record<string, Partial<Record<string, Handler>>>>;
-
-function check(schema: z.ZodType | undefined, value: unknown) {
-  if (!schema) return undefined;
-  const { success, data, error } = schema.safeParse(value);
-  if (!success)
-    throw new Refusal(400, error.issues.map(({ path, message }) => [...path, message].join(': ')).join('; '));
-  return data;
-}
 
 async function readJson(request: Request) {
   const text = await request.text();
@@ -29,6 +21,13 @@ async function readJson(request: Request) {
 const readForm = (request: Request) =>
   request.formData().catch(() => {
     throw new Refusal(400, 'The request is no form');
+  });
+
+/** The service as the citizen of a session reaches it, from the inside. */
+const clientOf = (session: Session, state: State): ApiClient =>
+  createClient(contract, {
+    baseUrl: 'http://localhost',
+    request: async (url, init) => (await answerApi(new Request(url, init), new URL(url).pathname, session, state))!,
   });
 
 /** Answers a request of the contract; nothing for a path that isn't one of its routes. */
@@ -46,17 +45,11 @@ export async function answerApi(request: Request, path: string, session: Session
   }
 
   const isUpload = route.contentType === 'multipart/form-data';
-  const reply = await handler({
-    params: check(route.pathParams, params),
-    query: check(route.query, Object.fromEntries(new URL(request.url).searchParams)),
-    body: isUpload ? await readForm(request) : route.body && check(route.body, await readJson(request)),
-    headers: request.headers,
-    user: session.user,
-    session,
-    state,
-  });
-  const status = route.responses[200] ? 200 : 201;
-  const body = route.responses[status]?.parse(reply);
+  const query = Object.fromEntries(new URL(request.url).searchParams);
+  const sent = await (isUpload ? readForm(request) : readJson(request));
+  const context = { headers: request.headers, user: session.user, api: clientOf(session, state), session, state };
+  const answer = (asked: object) => handler({ ...asked, ...context }) as never;
+  const { status, body } = await serve(route, { params, query, body: sent }, answer);
   return body === undefined ? new Response(null, { status }) : Response.json(body, { status });
 }
 

@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto';
 import type { clarificationSchema, formSchema } from '@hvn/domain';
+import { Refusal } from '@hvn/domain/server';
 import type { z } from 'zod';
 import type { User } from './data/people.ts';
 import { services } from './data/services.ts';
-import { Refusal } from './refusal.ts';
 import { newId } from './secrets.ts';
 
 type FormRecord = z.input<typeof formSchema>;
@@ -71,6 +71,19 @@ export function moveTo(application: Application, status: Application['status'], 
     registrationNumber: completed ? `VD-REG-${application.applicationId}` : null,
     updatedAt: now,
   });
+}
+
+const locked = new WeakSet<Application>();
+
+export function refuseLocked(application: Application) {
+  if (locked.has(application)) throw new Refusal(409, 'This application is being checked. Please wait a moment');
+}
+
+/** Nobody changes an application while its answers are being checked. */
+export async function whileLocked<Answers>(application: Application, check: () => Promise<Answers>): Promise<Answers> {
+  refuseLocked(application);
+  locked.add(application);
+  return check().finally(() => locked.delete(application));
 }
 
 /** An officer's question about one field of an application. */

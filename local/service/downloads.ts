@@ -1,7 +1,7 @@
+import { Refusal } from '@hvn/domain/server';
 import { checkToken } from './api.ts';
 import { drawIcon } from './drawing/icons.ts';
 import { pdf } from './drawing/pdf.ts';
-import { Refusal } from './refusal.ts';
 import type { Session } from './sessions.ts';
 import type { State } from './state.ts';
 

@@ -1,4 +1,4 @@
-import type { Asked, contract, Reply } from '@hvn/domain/contract';
+import type { ApiClient, Asked, contract, Reply } from '@hvn/domain/contract';
 import type { User } from './data/people.ts';
 import type { Session } from './sessions.ts';
 import type { State } from './state.ts';
@@ -7,6 +7,8 @@ type Contract = typeof contract;
 
 interface Context<Route> extends Asked<Route> {
   headers: Headers;
+  /** The service as the same person reaches it. */
+  api: ApiClient;
   session: Session;
   state: State;
 }

@@ -1,6 +1,6 @@
+import type { Refusal } from '@hvn/domain/server';
 import { frame } from '../portal/frame.ts';
 import { html, type Markup } from '../portal/html.ts';
-import type { Refusal } from './refusal.ts';
 import type { Session } from './sessions.ts';
 import type { State } from './state.ts';
 import { acceptToken } from './tokens.ts';

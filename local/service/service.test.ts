@@ -4,9 +4,10 @@ import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
-import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract } from '@hvn/domain/contract';
 import { registers } from '../../packages/domain/src/testing/samples/registers.ts';
+import { whileLocked } from './applications.ts';
+import { complaint } from './data/applications.ts';
 import { KIRAN } from './data/people.ts';
 import { publicKey } from './keys.ts';
 import { findRoute } from './routes.ts';
@@ -52,11 +53,22 @@ test('an application goes from draft to the list of its own citizen', async () =
   assert.deepEqual((await api.form.getDraftsCount()).body, { count: drafts.length });
   assert.equal(drafts[0]?.id, params.formId);
 
-  const formData = { typeOfComplaint: { value: 'individual', label: { en: 'Individual' } } };
+  const refused = await api.form.submitForm({ params });
+  assert.equal(refused.status, 400);
+  assert.match((refused.body as { error: string }).error, /^Select the type of complaint: This is required; /);
+  const typeOfComplaint = { ...complaint.typeOfComplaint, label: { en: 'Praise' } };
+  const formData = { ...complaint, typeOfComplaint, inactionAnswer: 'typed for another type of complaint' };
   assert.equal((await api.form.updateForm({ params, body: { formData } })).status, 200);
+
+  const application = service.state.applications.find(({ id }) => id === params.formId)!;
+  const check = Promise.withResolvers<void>();
+  const checked = whileLocked(application, () => check.promise);
+  assert.equal((await api.form.updateForm({ params, body: { formData: {} } })).status, 409);
+  check.resolve();
+  await checked;
   const submitted = await api.form.submitForm({ params });
   assert(submitted.status === 200);
-  assert.deepEqual([submitted.body.status, submitted.body.formData], ['PENDING', formData]);
+  assert.deepEqual([submitted.body.status, submitted.body.formData], ['PENDING', complaint]);
   assert.match(submitted.body.applicationId ?? '', /^CP-\d{4}-\d{6}$/);
   assert.equal((await api.form.updateForm({ params, body: { formData: {} } })).status, 403);
 
@@ -68,20 +80,24 @@ test('an application goes from draft to the list of its own citizen', async () =
 test('a clarification and an updation end with the new answers', async () => {
   for (const clarification of await listOf(api.clarification.getAllClarifications())) {
     const form = clarification.form as { service: { slug: string }; formData: object };
-    const { validationSchema } = serviceConfigs[form.service.slug]!;
-    assert(validationSchema.safeParse(form.formData).success, 'the citizen can answer without mending anything else');
-    const answer = { params: { formId: String(clarification.formId) }, body: { updatedFormData: { answer: 1 } } };
-    assert.equal((await api.clarification.updateClarification(answer)).status, 200);
+    const params = { formId: String(clarification.formId) };
+    const answer = (more: object) =>
+      api.clarification.updateClarification({ params, body: { updatedFormData: { ...form.formData, ...more } } });
+    assert.equal((await answer({ inactionApplicationId: '' })).status, 400);
+    assert.equal((await answer({})).status, 200, 'the citizen can answer without mending anything else');
   }
   assert.deepEqual(await listOf(api.clarification.getAllClarifications()), []);
 
   const [open] = await listOf(api.form.getUpdationForms());
   const params = { formId: String(open?.id) };
-  assert.equal((await api.form.updateUpdationForm({ params, body: { formData: { answer: 2 } } })).status, 200);
+  const registered = open?.formData as Record<string, unknown>;
+  const formData = { ...registered, wifeMobileNumber: '9876500000', wifeName: 'Somebody Else' };
+  assert.equal((await api.form.updateUpdationForm({ params, body: { formData } })).status, 200);
   const updated = await api.form.getForm({ params });
   assert(updated.status === 200);
-  assert.deepEqual([updated.body.status, updated.body.formData], ['UPDATED', { answer: 2 }]);
-  assert.deepEqual(updated.body.formUpdationHistory[0]?.previousFormData, open?.formData);
+  const { wifeMobileNumber, wifeName } = updated.body.formData;
+  assert.deepEqual([updated.body.status, wifeMobileNumber, wifeName], ['UPDATED', '9876500000', registered.wifeName]);
+  assert.deepEqual(updated.body.formUpdationHistory[0]?.previousFormData, registered);
 });
 
 test('notifications of all types, read one by one or all at once', async () => {

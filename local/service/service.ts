@@ -1,8 +1,8 @@
+import { Refusal } from '@hvn/domain/server';
 import { answerApi } from './api.ts';
 import { answerDownload } from './downloads.ts';
 import { listen } from './http.ts';
 import { answerPage, showFailure } from './pages.ts';
-import { Refusal } from './refusal.ts';
 import { keepSessions, type Session } from './sessions.ts';
 import { createState } from './state.ts';
 import { serveApp } from './web-app.ts';

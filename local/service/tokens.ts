@@ -1,5 +1,5 @@
+import { Refusal } from '@hvn/domain/server';
 import { decrypt } from './keys.ts';
-import { Refusal } from './refusal.ts';
 import type { Session } from './sessions.ts';
 import type { State } from './state.ts';
 

@@ -1,5 +1,5 @@
 import type { Option } from '@hvn/domain';
-import type { ShownField } from '../../../packages/domain/src/form-session/shown-form.ts';
+import type { ShownField } from '@hvn/domain/session';
 import { html, type Markup } from '../html.ts';
 
 /** What a field needs besides its own state. */

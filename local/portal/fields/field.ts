@@ -1,6 +1,5 @@
-import type { FieldConfig, FieldType } from '@hvn/domain';
-import { WITHOUT_ANSWER } from '../../../packages/domain/src/form-model/types.ts';
-import type { ShownField } from '../../../packages/domain/src/form-session/shown-form.ts';
+import type { FieldType } from '@hvn/domain';
+import type { ShownField } from '@hvn/domain/session';
 import { flags, html, Markup } from '../html.ts';
 import { boxes, checkbox, list } from './choices.ts';
 import { type Control, inputId, isDemanded, locked, type Surroundings } from './control.ts';
@@ -12,15 +11,13 @@ const button: Control = (field) => html`<button type="button" class="button" dat
     field.config.label?.en as string
   }</button>`;
 
-const isQuestion = ({ type, disabled }: FieldConfig) => disabled !== true && !WITHOUT_ANSWER.includes(type);
-
 /**
- * A group of fields, or a list of such groups that a person adds and removes. Inside another list the button names what
- * it adds. Of a list that comes from other answers, a small group is a line.
+ * A list of entries that a person adds and removes. Inside another list the button names what
+ * it adds. Of a list that comes from other answers, a small entry is a line.
  */
 const object: Control = (field, around) => {
-  const { multiple, disableMultipleAppendAndDelete, name, fields: inner = [] } = field.config;
-  const isOpen = multiple && !disableMultipleAppendAndDelete && !field.disabled && inner.some(isQuestion);
+  const { disableMultipleAppendAndDelete, name, fields: inner = [] } = field.config;
+  const isOpen = !disableMultipleAppendAndDelete && !field.disabled;
   const isLine = disableMultipleAppendAndDelete && inner.length < 3;
   if (!isOpen && field.entries.length === 0) return locked(field, '');
   const remove = (index: number) =>
@@ -28,7 +25,7 @@ const object: Control = (field, around) => {
   return html`${field.entries.map(
     (fields, index) => html`<section class="entry ${isLine && 'line'}" id="${field.path}.${index}"
       aria-label="${name.en} ${index + 1}">
-      ${multiple && !isLine && html`<header><h4>${index + 1}</h4>${remove(index)}</header>`}
+      ${!isLine && html`<header><h4>${index + 1}</h4>${remove(index)}</header>`}
       <div class="fields">${fields.map((each) => drawField(each, around))}</div>
     </section>`,
   )}${

@@ -1,5 +1,5 @@
 import type { Option } from '@hvn/domain';
-import { asDay, readDate } from '../../../packages/domain/src/form-model/dates.ts';
+import { dayOf } from '@hvn/domain/session';
 import { flags, html, Markup } from '../html.ts';
 import { attributes, type Control, locked } from './control.ts';
 
@@ -18,11 +18,6 @@ export const inFewDigits = (value: unknown) => String(typeof value === 'number' 
 export const number = input('inputmode="decimal"', inFewDigits);
 export const year = input('inputmode="numeric" maxlength="4"');
 
-/** What stands in a date's input. */
-export function dayOf(value: unknown) {
-  const day = readDate(value);
-  return day ? asDay(day) : '';
-}
 /** Without a last day the browser takes six digits for a year. */
 export const date = input('type="date" max="9999-12-31"', dayOf);
 

@@ -5,7 +5,7 @@ import { filledInWill, recordedWill } from '../../../packages/domain/src/testing
 import { type Application, clarify, moveTo, newApplication } from '../applications.ts';
 import type { User } from './people.ts';
 
-const complaint = {
+export const complaint = {
   typeOfComplaint: option(
     'complaint-against-sub-registrar',
     'Complaint against Sub-registrar for failure to take action within the provided timeline',

@@ -1,7 +1,8 @@
+import { Refusal } from '@hvn/domain/server';
 import { residents } from '../../../packages/domain/src/testing/samples/registers.ts';
 import type { UserHandlers } from '../handler.ts';
 import { decrypt } from '../keys.ts';
-import { Refusal } from '../refusal.ts';
+import { knownOf } from '../state.ts';
 
 /** The one code that the local e-KYC sends to everybody. */
 const OTP = '000000';
@@ -19,8 +20,11 @@ export const aadhar: UserHandlers<'aadhar'> = {
     return { success: true, mobile: user.mobileNumber ?? undefined };
   },
 
-  ekyc({ body, session }) {
+  ekyc({ body, session, ...asked }) {
     if (!session.aadhaar || body.otp !== OTP) throw new Refusal(400, 'The one-time password is not right');
-    return residents[Number(session.aadhaar.at(-1)) % residents.length]!;
+    const end = session.aadhaar.slice(-4);
+    const ekyc = { ...residents[Number(end) % residents.length]!, advRef: `adv-${end}` };
+    knownOf(asked).ekycs.push({ ...ekyc, maskedAadhaar: `XXXXXXXX${end}` });
+    return ekyc;
   },
 };

@@ -1,8 +1,8 @@
-import { moveTo } from '../applications.ts';
+import { check, Refusal } from '@hvn/domain/server';
+import { moveTo, whileLocked } from '../applications.ts';
 import type { User } from '../data/people.ts';
 import type { UserHandlers } from '../handler.ts';
-import { Refusal } from '../refusal.ts';
-import type { State } from '../state.ts';
+import { knownOf, type State } from '../state.ts';
 
 const openFor = ({ state, user }: { state: State; user: User }, formId?: string) =>
   state.clarifications.filter(
@@ -14,13 +14,14 @@ export const clarification: UserHandlers<'clarification'> = {
   getAllClarificationsByFormId: ({ params, ...asked }) => openFor(asked, params.formId),
   fetchLatestClarificationByFormId: ({ params, ...asked }) => openFor(asked, params.formId).at(-1),
 
-  updateClarification({ params, body, ...asked }) {
+  async updateClarification({ params, body, ...asked }) {
     const found = openFor(asked, params.formId).at(-1);
     const application = asked.state.applications.find(({ id }) => id === params.formId);
     if (!found || !application) throw new Refusal(404, 'Nothing is to be clarified here');
-    const { updatedFormData } = body;
+    const { slug } = application.service;
+    const updatedFormData = body.updatedFormData ?? application.formData;
+    application.formData = await whileLocked(application, () => check(slug, updatedFormData, knownOf(asked)));
     const now = new Date().toISOString();
-    if (updatedFormData) application.formData = updatedFormData;
     moveTo(application, application.status === 'APPEAL_CLARIFICATION' ? 'APPEAL_PENDING' : 'PENDING', now);
     return Object.assign(found, { updatedFormData, completed: true, completedAt: now, updatedAt: now });
   },

@@ -1,9 +1,9 @@
-import { type Application, moveTo, newApplication } from '../applications.ts';
+import { check, correct, Refusal } from '@hvn/domain/server';
+import { type Application, moveTo, newApplication, refuseLocked, whileLocked } from '../applications.ts';
 import type { User } from '../data/people.ts';
 import type { UserHandlers } from '../handler.ts';
-import { Refusal } from '../refusal.ts';
 import { newId } from '../secrets.ts';
-import type { State } from '../state.ts';
+import { knownOf, type State } from '../state.ts';
 
 interface Asked {
   params: { formId: string };
@@ -11,11 +11,12 @@ interface Asked {
   user: User;
 }
 
-/** The citizen's own application, in the status that the request is about. */
+/** The citizen's own application; one that is to be changed, in this status. */
 function find({ params, state, user }: Asked, status?: Application['status']): Application {
   const found = state.applications.find(({ id, createdBy }) => id === params.formId && createdBy.id === user.id);
   if (!found) throw new Refusal(404, 'There is no such application');
   if (status && found.status !== status) throw new Refusal(403, 'This application can no longer be changed');
+  if (status) refuseLocked(found);
   return found;
 }
 
@@ -43,8 +44,10 @@ export const form: UserHandlers<'form'> = {
   updateForm: ({ body, ...asked }) =>
     Object.assign(find(asked, 'DRAFT'), { formData: body.formData, updatedAt: new Date().toISOString() }),
 
-  submitForm(asked) {
+  async submitForm(asked) {
     const application = find(asked, 'DRAFT');
+    const { service, formData } = application;
+    application.formData = await whileLocked(application, () => check(service.slug, formData, knownOf(asked)));
     moveTo(application, 'PENDING');
     asked.state.notifications.unshift({
       type: 'APPLICATION_PUBLISHED',
@@ -60,18 +63,22 @@ export const form: UserHandlers<'form'> = {
     return application;
   },
 
-  updateUpdationForm({ body, ...asked }) {
+  async updateUpdationForm({ body, ...asked }) {
     const application = find(asked, 'UPDATION');
+    const { service, formData } = application;
+    const corrected = await whileLocked(application, () =>
+      correct(service.slug, formData, body.formData, knownOf(asked)),
+    );
     const now = new Date().toISOString();
     application.formUpdationHistory.push({
       id: newId(),
       formId: application.id,
       createdAt: now,
       updatedAt: now,
-      previousFormData: application.formData,
-      updatedFormData: body.formData,
+      previousFormData: formData,
+      updatedFormData: corrected,
     });
-    application.formData = body.formData;
+    application.formData = corrected;
     moveTo(application, 'UPDATED', now);
     return { success: true };
   },

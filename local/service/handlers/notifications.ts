@@ -1,6 +1,6 @@
+import { Refusal } from '@hvn/domain/server';
 import type { User } from '../data/people.ts';
 import type { UserHandlers } from '../handler.ts';
-import { Refusal } from '../refusal.ts';
 import type { State } from '../state.ts';
 
 const ofUser = ({ state, user }: { state: State; user: User }) =>

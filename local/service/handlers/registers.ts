@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
+import { Refusal } from '@hvn/domain/server';
 import { registers } from '../../../packages/domain/src/testing/samples/registers.ts';
 import type { UserHandlers } from '../handler.ts';
-import { Refusal } from '../refusal.ts';
 
 function lookUp<Found>(register: Record<string, Found>, number: string): Found {
   const found = Object.hasOwn(register, number) && register[number];

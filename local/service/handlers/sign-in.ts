@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto';
+import { Refusal } from '@hvn/domain/server';
 import type { User } from '../data/people.ts';
 import { drawCaptcha } from '../drawing/captcha.ts';
 import type { OpenHandlers } from '../handler.ts';
 import { decrypt } from '../keys.ts';
-import { Refusal } from '../refusal.ts';
 import { isSame, newId } from '../secrets.ts';
 import type { Session } from '../sessions.ts';
 import type { State } from '../state.ts';

@@ -5,7 +5,7 @@ import type { EntryPath, FieldConfig, FormValues } from '../form-model/types.ts'
 export const parentsOf = ({ dependencies = [] }: FieldConfig, entry?: EntryPath): string[] =>
   dependencies.map((path) => (typeof path === 'string' ? path : path(entry!)));
 
-/** Only the fields whose choices are fetched by other answers, and the lists and groups that have such fields. */
+/** Only the fields whose choices are fetched by other answers, and the lists that have such fields. */
 export const fetchedIn = (fields: FieldConfig[]): FieldConfig[] =>
   fields.flatMap((field) => {
     const inner = fetchedIn(field.fields ?? []);
@@ -13,17 +13,10 @@ export const fetchedIn = (fields: FieldConfig[]): FieldConfig[] =>
   });
 
 /** The paths of the choices among these fields that were fetched by the answer at a path. */
-export const fetchedBy = (
-  parent: string,
-  fields: FieldConfig[],
-  values: FormValues,
-  around?: string,
-  entry?: EntryPath,
-): string[] =>
+export const fetchedBy = (parent: string, fields: FieldConfig[], values: FormValues, entry?: EntryPath): string[] =>
   fields.flatMap((field) => {
-    const path = pathIn(around, field.id);
+    const path = pathIn(entry, field.id);
     if (field.type !== 'object') return parentsOf(field, entry).includes(parent) ? path : [];
-    if (!field.multiple) return fetchedBy(parent, field.fields!, values, path, entry);
     const entries = Array.from((valueAt(values, path) ?? []) as FormValues[], (_, index) => `${path}.${index}`);
-    return entries.flatMap((each) => fetchedBy(parent, field.fields!, values, each, each));
+    return entries.flatMap((each) => fetchedBy(parent, field.fields!, values, each));
   });

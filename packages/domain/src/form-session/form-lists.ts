@@ -7,9 +7,7 @@ export interface List {
 }
 
 export const listsOf = (fields: FieldConfig[]): List[] =>
-  fields
-    .filter(({ type, multiple }) => type === 'object' && multiple)
-    .map(({ id, fields = [] }) => ({ id, inner: listsOf(fields) }));
+  fields.filter(({ type }) => type === 'object').map(({ id, fields = [] }) => ({ id, inner: listsOf(fields) }));
 
 /** Every list is there, if only as [], and every entry is a record, also where a callback skipped one. */
 export function withLists(values: FormValues, lists: List[]): FormValues {

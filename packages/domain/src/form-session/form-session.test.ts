@@ -154,6 +154,15 @@ test('choices are fetched once for each value of their dependencies', async () =
   assert.deepEqual(session.values.families, [{ children: [] }]);
 });
 
+test('whoever types another number during a look-up gets what belongs to it', async () => {
+  const session = newSession({ several: yes, families: [{ children: [{ number: '6' }] }] });
+  const at = 'families.0.children.0';
+  const pressed = session.press(`${at}.find`);
+  session.change(`${at}.number`, '7');
+  await pressed;
+  assert.deepEqual([session.field(`${at}.born`)?.value, session.errors.size], ['2020-01-02', 0]);
+});
+
 test('a callback can fill an entry that a person has not added yet', () => {
   const session = newSession();
   session.change('second', 'here');
@@ -397,7 +406,7 @@ test('what is no longer offered must be chosen again, but for locked answers', a
     serviceOf([field('heirs', 'string', { multiple: true }), of('house'), of('told', { disabled: true })]),
     { heirs, house: chosen, told: chosen },
   );
-  const told = () => session.issues().map(({ path }) => path);
+  const told = () => session.problems().map(({ path }) => path);
   assert.deepEqual(told(), []);
   session.change('heirs', ['Asha']);
   assert.deepEqual(told(), ['house']);

@@ -1,61 +1,36 @@
 import type { ApiClient } from '../contract/index.ts';
-import { readDate } from '../form-model/dates.ts';
 import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import type {
   AadhaarEkycResult,
   FieldConfig,
-  FieldType,
   FormOperations,
   FormValues,
   Option,
   ServiceConfig,
 } from '../form-model/types.ts';
-import { plainErrors } from '../records/plain-errors.ts';
+import { REQUIRED } from '../records/plain-errors.ts';
+import { choicesOf, codeOf } from './choices.ts';
 import { copiesBy } from './copies.ts';
 import { type Correction, correctionOf } from './correction.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
+import { type Issue, missedIn, refusedBy } from './issues.ts';
 import { withHiddenDefaults, withoutCopies } from './opening.ts';
-import { type Place, placesOf, placeToMend } from './places.ts';
-import { fieldsOf, isAnswered, type ShownField, type ShownForm, type ShownStep, showForm } from './shown-form.ts';
-
-interface Issue {
-  path: string;
-  message: string;
-}
-
-/** How a typed text is stored, where it isn't stored as it is. */
-const STORED: Partial<Record<FieldType, (typed: string) => unknown>> = {
-  number: Number,
-  year: Number,
-  date: (typed) => readDate(typed)?.toISOString(),
-};
+import { type Place, Places } from './places.ts';
+import {
+  fieldsIn,
+  fieldsOf,
+  isAnswered,
+  type ShownField,
+  type ShownForm,
+  type ShownStep,
+  showForm,
+} from './shown-form.ts';
+import { answerOf, dayOf, misreadIn } from './typed.ts';
 
 const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
 
-function answerOf(type: FieldType, typed: unknown) {
-  const store = STORED[type];
-  const answer = store ? store(String(typed)) : typed;
-  return Number.isNaN(answer) ? undefined : answer;
-}
-
-/** The value of a choice; other answers have none. */
-const codeOf = (answer: unknown) => (answer as Partial<Option> | null | undefined)?.value;
-
 const isSame = (one: unknown, other: unknown) => (codeOf(one) ?? one) === (codeOf(other) ?? other);
-
-/** The rules of a schema, as if no answer had to be there. */
-function demandingNothing(schema: ServiceConfig['validationSchema']) {
-  const shape = Object.entries(schema.shape).map(([id, answer]) => [id, answer.optional()]);
-  return schema.clone({ ...schema.def, shape: Object.fromEntries(shape) });
-}
-
-/** What was chosen among choices that follow from other answers, and isn't offered any more. */
-function withdrawnFrom({ config: { options }, entry, value, disabled }: ShownField, answers: FormValues) {
-  if (disabled || typeof options !== 'function') return [];
-  const offered = options(answers, entry).map(codeOf);
-  return ([value ?? []].flat() as Option[]).filter((chosen) => !offered.includes(codeOf(chosen)));
-}
 
 /**
  * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
@@ -64,19 +39,20 @@ function withdrawnFrom({ config: { options }, entry, value, disabled }: ShownFie
 export class FormSession {
   /** All that was answered, also what doesn't show any more: whoever changes a choice back finds it again. */
   values: FormValues;
-  /** What callbacks found wrong, by path, until the answer changes. */
+  /** What was found wrong at once, by path, until the answer changes. */
   readonly errors = new Map<string, string>();
   protected readonly service: ServiceConfig;
   readonly #api: ApiClient;
   readonly #lists: List[];
   readonly #fetchedFields: FieldConfig[];
   readonly #correction?: Correction;
-  #rules?: ServiceConfig['validationSchema'];
-  #shown?: ShownForm & { of: FormValues };
+  #shown?: ShownForm & { of: FormValues; places: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
 
-  constructor(service: ServiceConfig, api: ApiClient, stored: FormValues = service.defaultValues ?? {}) {
-    const fields = service.formConfig.subforms.flatMap((subform) => subform.fields);
+  /** Begins an application where nothing is stored yet. */
+  constructor(service: ServiceConfig, api: ApiClient, formData: FormValues = {}) {
+    const fields = fieldsIn(service.formConfig);
+    const stored = Object.keys(formData).length > 0 ? formData : service.defaultValues;
     this.service = service;
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
@@ -115,30 +91,37 @@ export class FormSession {
     return this.#form.answers;
   }
 
-  get #form(): ShownForm {
-    const { values } = this;
+  get #form() {
+    const { values, service } = this;
     if (this.#shown?.of !== values) {
-      this.#shown = { ...showForm(this.service.formConfig, values, this.#correction), of: values };
+      const form = showForm(service.formConfig, values, this.#correction);
+      this.#shown = { ...form, of: values, places: new Places(service.formConfig, form.steps) };
     }
     return this.#shown;
   }
 
   /** The field as it shows now, if it does. */
   field(path: string): ShownField | undefined {
-    return fieldsOf(this.#form.steps).find((field) => field.path === path);
+    return this.#form.places.at(path)?.field;
   }
 
+  /** Answers a field with what was typed, ticked or uploaded. Choices are chosen by `choose`. */
   change(path: string, typed: unknown): void {
-    const { config, entry } = this.#open(path);
+    const { config, entry, value } = this.#open(path);
+    // A date that is typed anew is often the same in the end, and must not clear what was chosen for it.
+    if (config.type === 'date' && typed === dayOf(value)) return;
     const before = this.values;
-    this.#set(path, isEmptied(typed) ? this.empty() : answerOf(config.type, typed));
+    const answer = answerOf(config, typed);
+    this.#set(path, isEmptied(answer) ? this.empty() : answer);
+    const misread = misreadIn(config.type, answer);
+    if (misread) this.errors.set(path, misread);
     config.onChange?.(this.operations, entry);
     this.#copyAgain(before);
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
   async choose(path: string, ...values: string[]): Promise<void> {
-    const options = await this.options(path);
+    const options = await this.#fetch(() => this.options(path));
     const chosen = values.map((value) => {
       const option = options.find((offered) => offered.value === value);
       if (!option) throw new Error(`${path} doesn't offer "${value}"`);
@@ -158,26 +141,10 @@ export class FormSession {
   /** The choices of a field. The server is asked again only when a dependency has changed. */
   async options(path: string): Promise<Option[]> {
     const field = this.#shownField(path);
-    const { config, entry } = field;
-    const { options = [], query } = config;
-    if (Array.isArray(options)) return options;
-    if (typeof options === 'function') {
-      // A ticked box that is gone could not be unticked.
-      const ticked = config.type === 'multi-select' ? withdrawnFrom(field, this.answers) : [];
-      return [...options(this.answers, entry), ...ticked];
-    }
-
-    const given = Object.fromEntries(parentsOf(config, entry).map((each) => [each, valueAt(this.answers, each)]));
-    if (!query || query.enabled?.(given, entry) === false) return [];
-    const key = JSON.stringify([path, given]);
-    const fetched =
-      this.#fetched.get(key) ??
-      query.getOptions(given, this.#api, entry).then((records) =>
-        records.map((record) => ({
-          value: String(record[options.valueKey]),
-          label: { en: String(record[options.labelKey]) },
-        })),
-      );
+    const choose = () => choicesOf(field, this.answers, this.#api);
+    if (!field.config.query) return choose();
+    const key = JSON.stringify([path, parentsOf(field.config, field.entry).map((each) => valueAt(this.answers, each))]);
+    const fetched = this.#fetched.get(key) ?? choose();
     this.#fetched.set(key, fetched);
     fetched.catch(() => this.#fetched.delete(key));
     return fetched;
@@ -188,12 +155,15 @@ export class FormSession {
     const { config, entry } = this.#open(path);
     this.errors.clear();
     config.onAction?.(this.operations, entry);
-    if (!config.queryFn) return;
-    const outcome = await config.queryFn(this.answers, this.#api, entry).then(
-      (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
-      (failure) => () => config.onQueryError?.(this.operations, failure, entry),
+    const { queryFn } = config;
+    if (!queryFn) return;
+    const finish = await this.#fetch(() =>
+      queryFn(this.answers, this.#api, entry).then(
+        (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
+        (failure) => () => config.onQueryError?.(this.operations, failure, entry),
+      ),
     );
-    outcome();
+    finish();
     // A look-up of a whole list names its fields without an entry: they are told beside the pressed button.
     for (const [at, message] of [...this.errors]) {
       if (entry === undefined || this.field(at)) continue;
@@ -215,36 +185,41 @@ export class FormSession {
     return config.generateKYCMessage?.(this.answers, code, entry) ?? '';
   }
 
-  /** What is wrong, as far as the form asks for it: who corrects a registered record is not asked for all of it. */
+  /** What the form's schema refuses, each where it says so. */
   issues(): Issue[] {
-    const { validationSchema } = this.service;
-    // A registered answer of a wrong type would silence what is said of the others. So would the lack of a demanded one.
-    const checked = Object.entries(this.answers).filter(([id, answer]) => {
-      const schema = validationSchema.shape[id];
-      return !this.#isClosed(id) || !schema?.isOptional() || schema.safeParse(answer).success;
+    return refusedBy(this.service, this.answers, fieldsOf(this.steps), this.#correction?.closed);
+  }
+
+  /**
+   * What is wrong in some steps, as far as it shows, or in the whole application: that must be asked before it is sent.
+   * Each field in which people can mend something is told once, what no field asks for by its own path.
+   */
+  problems(steps?: ShownStep[]): Issue[] {
+    const { places, answers } = this.#form;
+    const missed = places.all.flatMap(({ field }) => missedIn(field, answers) ?? []);
+    const told = new Map<string, Issue[]>();
+    for (const issue of [...this.issues(), ...missed]) {
+      const at = places.toMend(issue.path)?.field.path ?? '';
+      if (!steps || places.at(issue.path)) told.set(at, [...(told.get(at) ?? []), issue]);
+    }
+    const isAsked = ({ step }: Place) => !steps || steps.some(({ config }) => config === step.config);
+    const atFields = places.all.filter(isAsked).flatMap(({ field: { path, config, value } }) => {
+      const issues = told.get(path) ?? [];
+      // While an answer is missing, those that it would bring say nothing.
+      const issue = issues.find((each) => each.path === path) ?? issues[0];
+      if (!issue) return [];
+      // What a button should have fetched is missed there, and may have no name.
+      const isUnpressed = config.type === 'action' && issue.message === REQUIRED;
+      const message =
+        misreadIn(config.type, value) ?? (isUnpressed ? `Please press "${config.label?.en}"` : issue.message);
+      return { path, message };
     });
-    const refusedBy = (schema: ServiceConfig['validationSchema']): Issue[] => {
-      const { error } = schema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
-      const told = (error?.issues ?? []).filter(({ path }) => !this.#isClosed(path[0]));
-      return told.map(({ path, message }) => ({ path: path.join('.'), message }));
-    };
-    const refused = refusedBy(validationSchema);
-    const fields = fieldsOf(this.steps);
-    // The rules are silent while later steps lack an answer: people would learn at the very end what is wrong here.
-    const accepted = new Set(fields.map(({ path }) => path));
-    for (const { path } of refused) accepted.delete(path);
-    this.#rules ??= demandingNothing(validationSchema);
-    const missed = refusedBy(this.#rules).filter(({ path }) => accepted.has(path));
-    const withdrawn = fields.flatMap((field) => {
-      const names = withdrawnFrom(field, this.answers).map(({ label }) => label?.en);
-      return names.length > 0 ? { path: field.path, message: `No longer offered: ${names.join(', ')}` } : [];
-    });
-    return [...refused, ...missed, ...withdrawn];
+    return [...atFields, ...(told.get('') ?? [])];
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
-  placeToMend(path: string, places: Place[] = placesOf(this.steps)): Place | undefined {
-    return placeToMend(this.service.formConfig, places, path);
+  placeToMend(path: string): Place | undefined {
+    return this.#form.places.toMend(path);
   }
 
   protected readonly operations: FormOperations = {
@@ -269,6 +244,15 @@ export class FormSession {
   /** Rules name a field of a list's entry by one text. */
   #isClosed(path: unknown) {
     return this.#correction?.closed.has(String(path).split('.')[0]!);
+  }
+
+  /** Asks again where somebody has gone on typing meanwhile: what is found must not come to stand under another answer. */
+  async #fetch<Found>(ask: () => Promise<Found>): Promise<Found> {
+    for (;;) {
+      const { values } = this;
+      const found = await ask();
+      if (values === this.values) return found;
+    }
   }
 
   /**

@@ -1,76 +1,86 @@
-import type { FieldType, FormConfig } from '../form-model/types.ts';
+import type { FieldConfig, FieldType, FormConfig } from '../form-model/types.ts';
 import { parentsOf } from './fetched-choices.ts';
-import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
+import { fieldsIn, fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
 
 export interface Place {
   step: ShownStep;
   field: ShownField;
 }
 
-export const placesOf = (steps: ShownStep[]): Place[] =>
-  steps.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
-
 const isOpen = ({ field: { disabled, config } }: Place) =>
-  !disabled &&
-  config.type !== 'heading' &&
-  (config.type !== 'object' || (config.multiple === true && !config.disableMultipleAppendAndDelete));
-
-/** The index of the place itself or, where it doesn't show, of the last one before it. */
-function indexOf({ steps, subforms }: FormConfig, places: Place[], path: string): number {
-  const ids = steps.flatMap((step) => step.subforms);
-  let fields = ids.flatMap((id) => subforms.find((subform) => subform.id === id)?.fields ?? []);
-  let prefix = '';
-  let index = -1;
-  for (const key of path.split('.')) {
-    const isEntry = /^\d+$/.test(key);
-    const at = isEntry ? -1 : fields.findIndex(({ id }) => id === key);
-    if (at >= 0) {
-      const itself = places.findIndex(({ field }) => field.path === prefix + key);
-      if (itself < 0) {
-        const before = new Set(fields.slice(0, at).map(({ id }) => prefix + id));
-        const isBefore = ({ field }: Place) => before.has(prefix + field.path.slice(prefix.length).split('.')[0]);
-        return Math.max(
-          index,
-          places.findLastIndex((place) => place.field.path.startsWith(prefix) && isBefore(place)),
-        );
-      }
-      index = itself;
-      fields = fields[at]!.fields ?? [];
-    } else if (!isEntry) return index;
-    prefix += `${key}.`;
-  }
-  return index;
-}
-
-/** The answer that a list waits for: nobody can choose from it before. */
-function awaitedBy({ config, entry }: ShownField, places: Place[]): string | undefined {
-  const answers = parentsOf(config, entry).map(
-    (path) => [path, places.find(({ field }) => field.path === path)?.field.value] as const,
-  );
-  if (config.query?.enabled?.(Object.fromEntries(answers), entry) !== false) return undefined;
-  return answers.find(([, answer]) => !answer)?.[0];
-}
+  !disabled && config.type !== 'heading' && !config.disableMultipleAppendAndDelete;
 
 const BRINGS_TEXTS: FieldType[] = ['checkbox', 'action', 'aadhaar-ekyc'];
 
-/**
- * Where people can mend what is wrong at a path: there, or at the nearest open question before it. A locked text came
- * with a box, with an Aadhaar number, or with the number above a button: another one is the way out.
- */
-export function placeToMend(form: FormConfig, places: Place[], path: string): Place | undefined {
-  const [top] = path.split('.');
-  if (!form.subforms.some(({ fields }) => fields.some(({ id }) => id === top))) return undefined;
-  const index = indexOf(form, places, path);
-  const place = places[index];
-  if (place && isOpen(place)) {
-    const awaited = awaitedBy(place.field, places);
-    return awaited ? placeToMend(form, places, awaited) : place;
+/** The fields that show, in their order, and where among them people can mend what is wrong. */
+export class Places {
+  readonly all: Place[];
+  readonly #fields: FieldConfig[];
+  readonly #indexes: Map<string, number>;
+
+  constructor(form: FormConfig, shown: ShownStep[]) {
+    this.all = shown.flatMap((step) => fieldsOf([step]).map((field) => ({ step, field })));
+    this.#fields = fieldsIn(form);
+    this.#indexes = new Map(this.all.map(({ field }, index) => [field.path, index]));
   }
-  const open = places.slice(0, Math.max(0, index)).filter(isOpen);
-  if (place?.field.path === path && place.field.config.type === 'string' && place.field.value) {
-    const at = open.findLastIndex(({ step, field }) => step === place.step && BRINGS_TEXTS.includes(field.config.type));
-    const bringer = open[at]?.field.config.type === 'action' ? open[at - 1] : open[at];
-    if (bringer) return bringer;
+
+  at(path: string): Place | undefined {
+    return this.all[this.#indexes.get(path) ?? -1];
   }
-  return open.at(-1) ?? places.find(isOpen);
+
+  /**
+   * Where people can mend what is wrong at a path: there, or at the nearest open question before it. A locked text came
+   * with a box, with an Aadhaar number, or with the number above a button: another one is the way out.
+   */
+  toMend(path: string): Place | undefined {
+    const index = this.#indexOf(path);
+    if (index === undefined) return undefined;
+    const place = this.all[index];
+    if (place && isOpen(place)) {
+      const awaited = this.#awaitedBy(place.field);
+      return awaited ? this.toMend(awaited) : place;
+    }
+    const open = this.all.slice(0, Math.max(0, index)).filter(isOpen);
+    if (place?.field.path === path && place.field.config.type === 'string' && place.field.value) {
+      const at = open.findLastIndex(
+        ({ step, field }) => step === place.step && BRINGS_TEXTS.includes(field.config.type),
+      );
+      const bringer = open[at]?.field.config.type === 'action' ? open[at - 1] : open[at];
+      if (bringer) return bringer;
+    }
+    return open.at(-1) ?? this.all.find(isOpen);
+  }
+
+  /** The index of the place itself or, where it doesn't show, of the last one before it; nothing for an unknown path. */
+  #indexOf(path: string): number | undefined {
+    let fields = this.#fields;
+    let prefix = '';
+    let index: number | undefined;
+    for (const key of path.split('.')) {
+      const isEntry = /^\d+$/.test(key);
+      const at = isEntry ? -1 : fields.findIndex(({ id }) => id === key);
+      if (at >= 0) {
+        const itself = this.#indexes.get(prefix + key);
+        if (itself === undefined) {
+          const before = new Set(fields.slice(0, at).map(({ id }) => prefix + id));
+          const isBefore = ({ field }: Place) => before.has(prefix + field.path.slice(prefix.length).split('.')[0]);
+          return Math.max(
+            index ?? -1,
+            this.all.findLastIndex((place) => place.field.path.startsWith(prefix) && isBefore(place)),
+          );
+        }
+        index = itself;
+        fields = fields[at]!.fields ?? [];
+      } else if (!isEntry) return index;
+      prefix += `${key}.`;
+    }
+    return index;
+  }
+
+  /** The answer that a list waits for: nobody can choose from it before. */
+  #awaitedBy({ config, entry }: ShownField): string | undefined {
+    const answers = parentsOf(config, entry).map((path) => [path, this.at(path)?.field.value] as const);
+    if (config.query?.enabled?.(Object.fromEntries(answers), entry) !== false) return undefined;
+    return answers.find(([, answer]) => !answer)?.[0];
+  }
 }

@@ -1,3 +1,4 @@
+import { pathIn } from '../form-model/paths.ts';
 import {
   type EntryPath,
   type FieldConfig,
@@ -17,10 +18,11 @@ export interface ShownField {
   value: unknown;
   disabled: boolean;
   required: boolean;
-  /** Of an object: the fields of each entry, or of the one group that it is. */
+  /** Of a list: the fields of each entry. */
   entries: ShownField[][];
 }
 
+/** A step in which something shows. */
 export interface ShownStep {
   config: StepConfig;
   subforms: { config: SubformConfig; fields: ShownField[] }[];
@@ -31,6 +33,10 @@ export interface ShownForm {
   /** The answers without what doesn't show. */
   answers: FormValues;
 }
+
+/** The fields that the steps of a form can show, in their order. */
+export const fieldsIn = ({ steps, subforms }: FormConfig): FieldConfig[] =>
+  [...new Set(steps.flatMap((step) => step.subforms))].flatMap((id) => subforms.find((each) => each.id === id)!.fields);
 
 export const isAnswered = (answer: unknown) => Boolean(answer) && !(Array.isArray(answer) && answer.length === 0);
 
@@ -72,41 +78,40 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
     else record[id] = answer;
   }
 
+  const isQuestion = ({ type, disabled }: FieldConfig, entry: EntryPath) =>
+    !WITHOUT_ANSWER.includes(type) && !(typeof disabled === 'function' ? disabled(answers, entry) : disabled);
+
   function show(
     fields: FieldConfig[],
     given: FormValues,
     record: FormValues,
-    prefix = '',
     entry?: EntryPath,
     isLocked = false,
   ): ShownField[] {
     const holds = (rule: FieldConfig['hidden']) => (typeof rule === 'function' ? rule(answers, entry) : rule === true);
     return fields.flatMap((config) => {
-      const { id, type, multiple, hidden } = config;
-      const path = prefix + id;
-      const disabled = isLocked || holds(config.disabled);
+      const { id, type, hidden } = config;
+      const path = pathIn(entry, id);
+      const isDisabled = () => isLocked || holds(config.disabled);
       if (holds(hidden)) {
         // What never shows was written by other answers, and counts as they do.
-        write(record, id, hidden === true || (disabled && told.has(path)) ? given[id] : undefined);
+        write(record, id, hidden === true || (told.has(path) && isDisabled()) ? given[id] : undefined);
         return [];
       }
+      let disabled = isDisabled();
       let value = given[id];
       let entries: ShownField[][] = [];
       if (type === 'object') {
         const inner = config.fields ?? [];
-        const stored = Array.from((multiple ? (value ?? []) : [value]) as FormValues[], (each) =>
-          withoutEmptied(each ?? {}, inner, disabled),
-        );
-        // What shows of a list or group is left in a copy, which the first round makes.
-        if (record[id] === undefined || record[id] === value) {
-          write(record, id, multiple ? stored.map((each) => ({ ...each })) : { ...stored[0] });
-        }
-        value = record[id];
-        entries = stored.map((each, index) => {
-          const at = multiple ? `${path}.${index}` : path;
-          const copy = (multiple ? (value as FormValues[])[index] : value) as FormValues;
-          return show(inner, each, copy, `${at}.`, multiple ? at : entry, disabled);
-        });
+        const stored = Array.from((value ?? []) as FormValues[], (each) => withoutEmptied(each ?? {}, inner, disabled));
+        // What shows of a list is left in a copy, which the first round makes.
+        const isFirst = record[id] === undefined || record[id] === value;
+        const copies = isFirst ? stored.map((each) => ({ ...each })) : (record[id] as FormValues[]);
+        write(record, id, copies);
+        value = copies;
+        entries = stored.map((each, index) => show(inner, each, copies[index]!, `${path}.${index}`, disabled));
+        // Nobody adds or removes an entry in which there is nothing to answer.
+        disabled ||= !inner.some((each) => isQuestion(each, `${path}.0`));
       } else write(record, id, value);
       const required = holds(config.required) && correction?.isOwed(path, answers) !== false;
       // Callbacks write null into what they forget.
@@ -122,12 +127,15 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
     const shown = step.subforms.flatMap((id) => {
       const config = subforms.find((subform) => subform.id === id)!;
       const isOpen = isVisible(config);
-      if (isShown && isOpen) return { config, fields: show(config.fields, given, answers) };
+      if (isShown && isOpen) {
+        const fields = show(config.fields, given, answers);
+        return fields.length > 0 ? { config, fields } : [];
+      }
       if (isOpen && isElsewhere(id)) return [];
       for (const { id } of config.fields) if (!correction?.closed.has(id)) write(answers, id, undefined);
       return [];
     });
-    return isShown ? [{ config: step, subforms: shown }] : [];
+    return shown.length > 0 ? [{ config: step, subforms: shown }] : [];
   }
 
   for (let round = 1; ; round++) {
@@ -147,4 +155,10 @@ export const fieldsOf = (steps: ShownStep[]): ShownField[] =>
 export function captionOf({ name, label, isNameHidden }: FieldConfig): string {
   const parts = isNameHidden && label ? [label.en].flat() : [name.en];
   return parts.map((part) => (typeof part === 'string' ? part : part.content)).join(' ');
+}
+
+/** The same where there is little room. */
+export function titleOf(config: FieldConfig): string {
+  const caption = captionOf(config).trim();
+  return caption.length > 60 ? `${caption.slice(0, 60)}…` : caption;
 }

@@ -11,13 +11,22 @@ const LISTS: Record<string, string[]> = {
   getNationalities: ['97', '5'],
 };
 
+/** What presets call them. */
+const NAMES: Record<string, string> = { ST34: 'Veldoria', '97': 'Indian' };
+
 export const placesApi = {
   choices: new Proxy(
     {},
     {
       get: (_, route: string) => async () => ({
         status: 200,
-        body: (LISTS[route] ?? ['1']).map((code) => ({ id: code, uid: code, lgdCode: code, code, nameEnglish: code })),
+        body: (LISTS[route] ?? ['1']).map((code) => ({
+          id: code,
+          uid: code,
+          lgdCode: code,
+          code,
+          nameEnglish: NAMES[code] ?? code,
+        })),
       }),
     },
   ),

@@ -18,8 +18,8 @@ const registered = new Map<string, Promise<FormValues[]>>();
 /** Somebody's registered application. */
 export async function register(slug: string, random: Random): Promise<FormValues> {
   if (!registered.has(slug)) {
-    const applications = Array.from({ length: 5 }, async () => {
-      const person = personAt(serviceConfigs[slug]!, random);
+    const applications = Array.from({ length: 5 }, async (_, index) => {
+      const person = personAt(serviceConfigs[slug]!, repeatableRandom(index + 1));
       await person.finish();
       return JSON.parse(JSON.stringify(person.session.answers));
     });
@@ -29,7 +29,7 @@ export async function register(slug: string, random: Random): Promise<FormValues
 }
 
 const personAt = (service: ServiceConfig, random: Random, stored?: FormValues, Portal = FormSession) =>
-  new Person(new Portal(service, registersApi(random, register), stored), service, random);
+  new Person(new Portal(service, registersApi(register), stored), service, random);
 
 const mustGoOn = (left: string[], { way }: Person, name: string) =>
   assert.deepEqual(left, [], `${name} can't go on after\n${way.join('\n')}\n`);

@@ -3,7 +3,6 @@ import { schemasIn } from '../form-kit/schema.ts';
 import { valueAt, withValue } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, FormValues, Option, ServiceConfig } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
-import { type Place, placesOf } from '../form-session/places.ts';
 import { fieldsOf, isAnswered, type ShownField } from '../form-session/shown-form.ts';
 import { pick, type Random } from './random.ts';
 
@@ -29,8 +28,8 @@ export const ANSWERS: Partial<Record<FieldConfig['type'], unknown[]>> = {
   file: [{ mimeType: 'application/pdf' }, { mimeType: 'image/png' }],
   image: [{ mimeType: 'image/png' }],
   area: [{ value: '5 Acre', label: { en: '5 Acre' } }],
-  'video-kyc': ['recorded'],
-  'video-input': ['recorded'],
+  'video-kyc': [{ mimeType: 'video/webm' }],
+  'video-input': [{ mimeType: 'video/webm' }],
 };
 export const CARELESS: typeof ANSWERS = {
   string: ['x', ' 12', "O'Neil", '', 'in small letters'],
@@ -122,44 +121,26 @@ export class Person {
 
   /** Answers only what is asked and mends what is marked, on these first pages. Gives back what can't be mended. */
   async finish(pages?: number): Promise<string[]> {
+    const problems = () => this.session.problems(pages ? this.session.steps.slice(0, pages) : undefined);
     for (let round = 0; round < 300; round++) {
       await this.answerAll(undefined, pages);
-      const told = this.#told(pages);
-      if (told.size === 0) return [];
-      for (const [at, { path }] of told) {
+      const told = problems();
+      if (told.length === 0) return [];
+      for (const { path } of told) {
         // An answer since may have hidden or closed it.
-        const field = this.session.field(at);
-        if (field && !field.disabled) await this.#mend(field, path);
+        const field = this.session.field(path);
+        if (field && !field.disabled) await this.#mend(field);
       }
     }
-    return [...this.#told(pages).values()].map(({ path, message }) => `${path}: ${message}`);
+    return problems().map(({ path, message }) => `${path}: ${message}`);
   }
 
-  /** What is wrong, by where it is told. On the way nobody is told of what doesn't show yet. */
-  #told(pages?: number) {
-    const { steps } = this.session;
-    const places = placesOf(steps);
-    const shown = new Set(places.map(({ field }) => field.path));
-    const isOnTheWay = (path: string, place?: Place) =>
-      shown.has(path) && place !== undefined && steps.indexOf(place.step) < pages!;
-    const told = this.session.issues().map((issue) => [this.session.placeToMend(issue.path, places), issue] as const);
-    return new Map(
-      told
-        .filter(([place, { path }]) => !pages || isOnTheWay(path, place))
-        .map(([place, issue]) => [place?.field.path ?? '', issue]),
-    );
-  }
-
-  /** What an answer has brought along is mended by another one. */
-  async #mend(field: ShownField, path: string): Promise<void> {
-    const { type } = field.config;
-    if (type === 'checkbox' && field.path !== path && field.value) {
-      this.#declined.add(field.path);
-      this.session.change(field.path, false);
-      this.way.push(`${field.path} = false`);
-      return;
-    }
-    await this.#answer(field);
+  /** What a ticked box has brought along is mended by another answer. */
+  async #mend(field: ShownField): Promise<void> {
+    if (field.config.type !== 'checkbox' || !field.value) return this.#answer(field);
+    this.#declined.add(field.path);
+    this.session.change(field.path, false);
+    this.way.push(`${field.path} = false`);
   }
 
   async #answer({ path, config, entries }: ShownField, answers = ANSWERS): Promise<void> {
@@ -182,7 +163,7 @@ export class Person {
     } else if (options) {
       // A list can wait for an answer that another one has just taken back.
       const offered = await session.options(path).catch(() => []);
-      if (offered.length === 0) return;
+      if (offered.length === 0) return this.#beginList();
       const aim = this.#takeAim(path) as Option | undefined;
       const tapped = offered.find(({ value }) => value === aim?.value)?.value ?? this.#pick(offered).value;
       answer = tapped;
@@ -192,6 +173,16 @@ export class Person {
       session.change(path, multiple ? [answer] : answer);
     }
     this.way.push(`${path} = ${typeof answer === 'object' ? JSON.stringify(answer) : answer}`);
+  }
+
+  /** Who finds nothing to choose from looks for a list that nobody has begun, such as that of the legatees. */
+  #beginList(): void {
+    const isEmpty = ({ config, entries, disabled }: ShownField) =>
+      config.type === 'object' && !config.disableMultipleAppendAndDelete && !disabled && entries.length === 0;
+    const list = fieldsOf(this.session.steps).find(isEmpty);
+    if (!list) return;
+    this.session.addEntry(list.path);
+    this.way.push(`${list.path} = one more`);
   }
 
   /** Once: whoever is sent back to an answer gives another one. */

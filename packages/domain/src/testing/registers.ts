@@ -26,8 +26,7 @@ type Registered = (slug: string, random: Random) => Promise<FormValues>;
  * A server with places and registers. It refuses what the contract refuses, such as a number that is too short, and
  * finds the same record by the same number.
  */
-export function registersApi(random: Random, registered: Registered): ApiClient {
-  const registers = random();
+export function registersApi(registered: Registered): ApiClient {
   const call =
     (router: string, name: string) =>
     async ({ params = {}, query = {} }: Record<string, Record<string, string>> = {}) => {
@@ -36,7 +35,7 @@ export function registersApi(random: Random, registered: Registered): ApiClient 
         (check) => check?.success !== false,
       );
       if (!isAsked) return { status: 400, body: { error: 'Invalid request' } };
-      const found = randomNamed(JSON.stringify([registers, name, params, query]));
+      const found = randomNamed(JSON.stringify([name, params, query]));
       if (name === 'getFormDataByRegistrationNumber')
         return { status: 200, body: await registered(params.slug!, found) };
       return { status: 200, body: recordOf(route.responses[200]!, found) };

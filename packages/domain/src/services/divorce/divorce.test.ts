@@ -172,7 +172,7 @@ test('who declares what', async () => {
   ];
   for (const [answers, declared] of cases) {
     const session = await applicationFor(divorce, answers);
-    const boxes = shownIn(session, 'declaration-details')!.filter((id) => !/Singly|Jointly/.test(id));
+    const boxes = (shownIn(session, 'declaration-details') ?? []).filter((id) => !/Singly|Jointly/.test(id));
     assert.equal(boxes.map((id) => id.replace('divorceDeclaration', '')).join(' '), declared);
   }
 });

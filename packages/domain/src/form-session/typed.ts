@@ -1,0 +1,54 @@
+import { asDay, readDate } from '../form-model/dates.ts';
+import type { FieldConfig, FieldType } from '../form-model/types.ts';
+
+const SHORT_YEAR = /^0\d{3}-/;
+
+/** The day that an answer tells, for the value of a date's input. */
+export function dayOf(answer: unknown): string {
+  if (typeof answer === 'string' && SHORT_YEAR.test(answer)) return answer;
+  const day = readDate(answer);
+  return day ? asDay(day) : '';
+}
+
+/** When the day has begun both here and in the State: whoever reads it finds the same one. */
+const beginningOf = (day: string) =>
+  new Date(Math.max(Date.parse(`${day}T00:00`), Date.parse(`${day}T00:00+05:30`))).toISOString();
+
+function readDay(text: string) {
+  if (text === '' || SHORT_YEAR.test(text)) return text;
+  return /^\d{4}-\d\d-\d\d$/.test(text) ? beginningOf(text) : readDate(text)?.toISOString();
+}
+
+/** Phone keyboards add blanks, and people put them between digits. */
+const withoutBlanks = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '') : text.trim());
+
+function readNumber(text: string) {
+  const digits = withoutBlanks(text);
+  return digits === '' || Number.isNaN(Number(digits)) ? digits : Number(digits);
+}
+
+const READ: Partial<Record<FieldType, (text: string) => unknown>> = {
+  number: readNumber,
+  year: readNumber,
+  date: readDay,
+};
+
+const readLine = (text: string) => text.trim().replace(/\s*\n\s*/g, ' ');
+
+/** How a typed text is stored. What can't be read stays as it was typed: it can be mended, and nobody goes on with it. */
+export function answerOf({ type, multiple, maxLength }: FieldConfig, typed: unknown): unknown {
+  if (multiple && type === 'string') return (typed as string[]).map(readLine).filter(Boolean);
+  if (typeof typed !== 'string') return typed;
+  return (READ[type] ?? (maxLength ? withoutBlanks : readLine))(typed);
+}
+
+const MISREAD: Partial<Record<FieldType, [isMisread: (text: string) => boolean, message: string]>> = {
+  number: [(text) => Number.isNaN(Number(text)), 'Please enter a number without signs or words'],
+  date: [(text) => SHORT_YEAR.test(text), 'The year needs four digits'],
+};
+
+/** What is wrong with a text that could not be read. */
+export function misreadIn(type: FieldType, answer: unknown): string | undefined {
+  const [isMisread, message] = MISREAD[type === 'year' ? 'number' : type] ?? [];
+  return typeof answer === 'string' && isMisread?.(answer) ? message : undefined;
+}

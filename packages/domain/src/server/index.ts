@@ -1,0 +1,4 @@
+export { check, correct } from './check.ts';
+export type { Ekyc, Known } from './known.ts';
+export { Refusal } from './refusal.ts';
+export { routes, serve } from './serve.ts';
