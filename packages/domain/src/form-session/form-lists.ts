@@ -11,9 +11,10 @@ export const listsOf = (fields: FieldConfig[]): List[] =>
 
 /** Every list is there, if only as [], and every entry is a record, also where a callback skipped one. */
 export function withLists(values: FormValues, lists: List[]): FormValues {
-  const rows = lists.map(({ id, inner }) => [
-    id,
-    Array.from((values[id] as FormValues[] | undefined) ?? [], (entry) => withLists(entry ?? {}, inner)),
-  ]);
+  const rows = lists.map(({ id, inner }) => {
+    const stored = values[id];
+    // A draft may hold anything, such as a record that claims to be a billion entries long.
+    return [id, Array.isArray(stored) ? Array.from(stored, (entry) => withLists(entry ?? {}, inner)) : []];
+  });
   return { ...values, ...Object.fromEntries(rows) };
 }

@@ -163,6 +163,11 @@ test('whoever types another number during a look-up gets what belongs to it', as
   assert.deepEqual([session.field(`${at}.born`)?.value, session.errors.size], ['2020-01-02', 0]);
 });
 
+test('a draft can hold anything in the place of a list', () => {
+  for (const families of [{ length: 1e9 }, 'none', null])
+    assert.deepEqual(newSession({ several: yes, families } as FormValues).answers.families, []);
+});
+
 test('a callback can fill an entry that a person has not added yet', () => {
   const session = newSession();
   session.change('second', 'here');

@@ -57,9 +57,9 @@ export class FormSession {
     this.#api = api;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
     this.#fetchedFields = fetchedIn(fields);
-    const begun = { ...this.begin(fields), ...stored };
-    this.#correction = correctionOf(service, this.arrange(begun));
-    this.values = this.arrange(this.#correction ? withoutCopies(service, begun) : withHiddenDefaults(service, begun));
+    const begun = this.arrange({ ...this.begin(fields), ...stored });
+    this.#correction = correctionOf(service, begun);
+    this.values = this.#correction ? withoutCopies(service, begun) : withHiddenDefaults(service, begun);
   }
 
   // These five are a renderer's own choice, and tests make others.

@@ -22,16 +22,12 @@ function readDay(text: string) {
 /** Phone keyboards add blanks, and people put them between digits. */
 const withoutBlanks = (text: string) => (/^[\d\s]+$/.test(text) ? text.replace(/\s/g, '') : text.trim());
 
+const NUMBERS: FieldType[] = ['number', 'year'];
+
 function readNumber(text: string) {
   const digits = withoutBlanks(text);
   return digits === '' || Number.isNaN(Number(digits)) ? digits : Number(digits);
 }
-
-const READ: Partial<Record<FieldType, (text: string) => unknown>> = {
-  number: readNumber,
-  year: readNumber,
-  date: readDay,
-};
 
 const readLine = (text: string) => text.trim().replace(/\s*\n\s*/g, ' ');
 
@@ -39,16 +35,15 @@ const readLine = (text: string) => text.trim().replace(/\s*\n\s*/g, ' ');
 export function answerOf({ type, multiple, maxLength }: FieldConfig, typed: unknown): unknown {
   if (multiple && type === 'string') return (typed as string[]).map(readLine).filter(Boolean);
   if (typeof typed !== 'string') return typed;
-  return (READ[type] ?? (maxLength ? withoutBlanks : readLine))(typed);
+  if (type === 'date') return readDay(typed);
+  if (NUMBERS.includes(type)) return readNumber(typed);
+  return maxLength ? withoutBlanks(typed) : readLine(typed);
 }
-
-const MISREAD: Partial<Record<FieldType, [isMisread: (text: string) => boolean, message: string]>> = {
-  number: [(text) => Number.isNaN(Number(text)), 'Please enter a number without signs or words'],
-  date: [(text) => SHORT_YEAR.test(text), 'The year needs four digits'],
-};
 
 /** What is wrong with a text that could not be read. */
 export function misreadIn(type: FieldType, answer: unknown): string | undefined {
-  const [isMisread, message] = MISREAD[type === 'year' ? 'number' : type] ?? [];
-  return typeof answer === 'string' && isMisread?.(answer) ? message : undefined;
+  if (typeof answer !== 'string') return undefined;
+  if (type === 'date' && SHORT_YEAR.test(answer)) return 'The year needs four digits';
+  const isNoNumber = NUMBERS.includes(type) && Number.isNaN(Number(answer));
+  return isNoNumber ? 'Please enter a number without signs or words' : undefined;
 }

@@ -15,11 +15,16 @@ export const routes: Route[] = Object.values(contract)
 /** Nobody reads more. */
 const MOST_ISSUES = 100;
 
+const textOf = ({ issues }: z.ZodError) =>
+  issues
+    .slice(0, MOST_ISSUES)
+    .map(({ path, message }) => [...path, message].join(': '))
+    .join('; ');
+
 function read(schema: z.ZodType | undefined, sent: unknown): unknown {
   const { data, error } = schema?.safeParse(sent, { error: plainErrors }) ?? {};
-  if (!error) return data;
-  const texts = error.issues.slice(0, MOST_ISSUES).map(({ path, message }) => [...path, message].join(': '));
-  throw new Refusal(400, texts.join('; '));
+  if (error) throw new Refusal(400, textOf(error));
+  return data;
 }
 
 /** Has a request answered as its route declares it. A missing body counts as an empty record. */
@@ -38,7 +43,7 @@ export async function serve<R extends Route>(
     const status = route.responses[200] ? 200 : 201;
     const { data, error } = route.responses[status]!.safeParse(reply);
     if (error)
-      throw new Error(`The reply to ${route.method} ${route.path} isn't what the route declares`, { cause: error });
+      throw new Error(`The reply to ${route.method} ${route.path} isn't what the route declares: ${textOf(error)}`);
     return { status, body: data };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
