@@ -22,14 +22,14 @@ export async function drawForm(application: Application): Promise<Markup> {
     problems: new Map<string, string | Markup>([...messages, ...failures]),
     statement: (path: string) => session.statement(path, code),
   };
-  // The first answers tell which steps follow.
   const isFirst = index === 0;
-  const isLast = !isFirst && index === steps.length - 1;
+  // The first answers tell which steps follow. Until then something is missing.
+  const isLast = index === steps.length - 1 && !(isFirst && session.problems().length > 0);
   const { id, name, description } = step.config;
   const title = name.en;
 
   return html`
-    ${failure && html`<p class="notice" id="failure" role="alert">${failure}</p>`}
+    ${failure && html`<p class="notice" id="failure" role="alert" tabindex="-1">${failure}</p>`}
     <details id="steps:${id}"><summary>Step ${index + 1}${steps.length > 1 && ` of ${steps.length}`}</summary>
       <ol>${steps.map((each) => html`<li ${each === step && html`aria-current="step"`}>${goTo(each)}</li>`)}</ol>
     </details>

@@ -123,8 +123,10 @@ main.addEventListener('click', async ({ target }) => {
   });
   const title = main.querySelector('h1');
   if (action === 'go') lead(document.getElementById(wanted) ?? title);
-  else if (action === 'next') lead((title.id === step && document.getElementById('problems')) || title);
-  else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
+  else if (action === 'next') {
+    const told = title.id === step && (document.getElementById('failure') ?? document.getElementById('problems'));
+    lead(told || title);
+  } else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
   else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
 });
 

@@ -47,6 +47,15 @@ test('a draft is filled in on its page, by its own citizen only', async () => {
   assert.doesNotMatch(preview, /data-do/, 'a submitted application is only read');
 });
 
+test('a correction of one page says that it will be sent', async () => {
+  const asha = visit(service);
+  await asha.signIn();
+  const will = service.state.applications.find((each) => each.service.slug === 'application-for-will')!;
+  moveTo(will, 'UPDATION');
+  const page = await (await asha.request(`${service.url}/form/update/${will.id}`)).text();
+  assert.match(page, /data-do="next"[^>]*>Send changes</);
+});
+
 test('a marriage is updated, be it registered here or only acknowledged', async () => {
   const asha = visit(service);
   await asha.signIn();

@@ -35,7 +35,8 @@ export async function fetchChoices(loader: Loader, answerOf: AnswerOf, api: ApiC
   const answer = await call({ query: { ...loader.fixed, ...query } }).catch((error: unknown) => {
     throw loader.ownErrors ? error : new Error(loader.failure, { cause: error });
   });
-  if (answer.status !== 200) throw new Error(loader.failure);
+  // The sign-in page of a Wi-Fi answers 200, too.
+  if (answer.status !== 200 || !Array.isArray(answer.body)) throw new Error(loader.failure);
   const records = answer.body as Record<string, unknown>[];
   return keep ? records.filter((record) => keep(record, answerOf)) : records;
 }

@@ -12,6 +12,7 @@ import { demands } from './rules.ts';
 const answers: Record<string, () => ReturnType<Registry['find']>> = {
   ram: async () => ({ status: 200, body: { deceased: 'Ram', year: '2020' } }),
   unknown: async () => ({ status: 404, body: { error: 'Not found' } }),
+  page: async () => ({ status: 200, body: '<h1>Sign in to this Wi-Fi</h1>' }),
   offline: () => Promise.reject(new Error('Offline')),
 };
 const registry: Registry = {
@@ -83,9 +84,9 @@ test('how a register spells what it tells is not refused, and what people type i
 });
 
 test('a look-up that finds nothing says so at the number', async () => {
-  const failures = { '': 'Number is required', unknown: 'Failed to fetch death', offline: 'Failed to fetch death' };
-  for (const [number, message] of Object.entries(failures)) {
+  for (const number of ['', 'unknown', 'page', 'offline']) {
     const session = await applicationFor(deathsBy(), { deaths: [{ number, find: true }] });
+    const message = number ? 'Failed to fetch death' : 'Number is required';
     assert.deepEqual([...session.errors], [['deaths.0.number', message]]);
   }
 });

@@ -26,7 +26,8 @@ export async function find({ empty, failure, find }: Registry, numbers: string[]
   const answer = await find(api, typed.map(String), scope).catch((cause) => {
     throw failed(cause);
   });
-  if (answer && answer.status !== 200) throw failed();
+  // The sign-in page of a Wi-Fi answers 200, too.
+  if (answer && (answer.status !== 200 || !(answer.body instanceof Object))) throw failed();
   return answer?.body as Record<string, unknown> | undefined;
 }
 

@@ -19,7 +19,8 @@ export const scopeAt = (form: FormValues, entry?: EntryPath): Scope => ({
 /** The value of a chosen option. Somebody may have sent anything in its place. */
 export function choice(answer: unknown): string | undefined {
   const value: unknown = (answer as Option | null | undefined)?.value;
-  return typeof value === 'string' ? value : undefined;
+  // Tables are asked by it, and all of them know "constructor".
+  return typeof value === 'string' && !(value in Object.prototype) ? value : undefined;
 }
 
 /** Nothing, false, 0, an empty text, or an option without a value. */

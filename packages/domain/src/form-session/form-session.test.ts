@@ -483,6 +483,9 @@ test('what is wrong is told where it can be mended', () => {
         field('will', 'string', { hidden: () => true }),
       ],
     }),
+    place('village', [], { hidden: () => true }),
+    place('city'),
+    place('ward', ['village', 'city']),
   ];
   const told = (path: string, stored: FormValues = {}) => open(serviceOf(fields), stored).placeToMend(path)?.field.path;
   const cases: [told: string | undefined, at: string, stored?: FormValues][] = [
@@ -499,6 +502,7 @@ test('what is wrong is told where it can be mended', () => {
     ['heirs', 'heirs'],
     ['heirs.1.name', 'heirs.1.share', { heirs: [{}, {}] }],
     ['heirs.0.name', 'heirs.0.will', { heirs: [{}, {}] }],
+    ['city', 'ward'],
     [undefined, 'unknown'],
   ];
   for (const [expected, path, stored] of cases) assert.equal(told(path, stored), expected, `${path} ${stored}`);

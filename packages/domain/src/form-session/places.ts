@@ -81,6 +81,7 @@ export class Places {
   #awaitedBy({ config, entry }: ShownField): string | undefined {
     const answers = parentsOf(config, entry).map((path) => [path, this.at(path)?.field.value] as const);
     if (config.query?.enabled?.(Object.fromEntries(answers), entry) !== false) return undefined;
-    return answers.find(([, answer]) => !answer)?.[0];
+    const open = answers.filter(([, answer]) => !answer);
+    return (open.find(([path]) => this.at(path)) ?? open[0])?.[0];
   }
 }

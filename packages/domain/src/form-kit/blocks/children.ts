@@ -19,9 +19,9 @@ export type ChildIds = Record<
 const countsAges =
   (list: string, { birthDate, age }: Pick<ChildIds, 'birthDate' | 'age'>): Handler =>
   ({ form, operations }) => {
-    for (const [index, child] of (form[list] as FormValues[]).entries()) {
+    (form[list] as FormValues[]).forEach((child, index) => {
       operations.setField(`${list}.${index}.${age}`, calculateAge(child?.[birthDate]).month());
-    }
+    });
   };
 
 /**
