@@ -16,7 +16,7 @@ export interface State {
   /** What people have uploaded, each file in a bucket of its own so that it keeps its name. */
   uploads: Map<string, File>;
   /** What the e-KYC has told people and what they have uploaded, by their ids. */
-  known: Map<string, Required<Omit<Known, 'api'>>>;
+  known: Map<string, Required<Pick<Known, 'ekycs' | 'uploads'>>>;
   /** The HVN IDs for which a sign-in has begun. */
   nonces: OneTime<string>;
   captchas: OneTime<string>;

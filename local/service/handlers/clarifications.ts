@@ -18,9 +18,10 @@ export const clarification: UserHandlers<'clarification'> = {
     const found = openFor(asked, params.formId).at(-1);
     const application = asked.state.applications.find(({ id }) => id === params.formId);
     if (!found || !application) throw new Refusal(404, 'Nothing is to be clarified here');
-    const { slug } = application.service;
-    const updatedFormData = body.updatedFormData ?? application.formData;
-    application.formData = await whileLocked(application, () => check(slug, updatedFormData, knownOf(asked)));
+    const { service, formData: accepted } = application;
+    const updatedFormData = body.updatedFormData ?? accepted;
+    const known = { ...knownOf(asked), accepted };
+    application.formData = await whileLocked(application, () => check(service.slug, updatedFormData, known));
     const now = new Date().toISOString();
     moveTo(application, application.status === 'APPEAL_CLARIFICATION' ? 'APPEAL_PENDING' : 'PENDING', now);
     return Object.assign(found, { updatedFormData, completed: true, completedAt: now, updatedAt: now });

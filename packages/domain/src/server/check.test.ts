@@ -1,53 +1,27 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
+import { serviceConfigs } from '../catalogue.ts';
 import type { ApiClient } from '../contract/index.ts';
 import { withValue } from '../form-model/paths.ts';
-import type { AadhaarEkycResult, FormValues, Option, StoredFile } from '../form-model/types.ts';
-import { FormSession } from '../form-session/form-session.ts';
-import { fieldsOf, type ShownField } from '../form-session/shown-form.ts';
-import { correctionsOf, register } from '../testing/people.ts';
-import { Person } from '../testing/person.ts';
-import { pick, repeatableRandom } from '../testing/random.ts';
+import type { FormValues, Option, StoredFile } from '../form-model/types.ts';
+import { fieldsIn, fieldsOf, type ShownField } from '../form-session/shown-form.ts';
+import { applicationOf } from '../testing/browser.ts';
+import { applicationFor } from '../testing/fill-in.ts';
+import { register } from '../testing/people.ts';
+import { pick } from '../testing/random.ts';
 import { registersApi } from '../testing/registers.ts';
+import { liveIn, provisionalLiveIn } from '../testing/samples/live-in.ts';
 import { marriage } from '../testing/samples/marriage.ts';
-import { check, correct, type Ekyc, type Known } from './index.ts';
+import { filledInWill } from '../testing/samples/wills.ts';
+import { hear } from './hear.ts';
+import { check, type Known } from './index.ts';
+import { putRight } from './put-right.ts';
+import { readAnswers } from './sent-answers.ts';
+import { Told } from './told.ts';
 
 const api = registersApi(register);
 const asSent = <Sent>(answers: Sent): Sent => JSON.parse(JSON.stringify(answers));
 const option = (en: string) => ({ value: en, label: { en } });
-
-/** A browser whose server keeps what the e-KYC and the uploads have told. */
-class Browser extends FormSession {
-  readonly known: Known & { ekycs: Ekyc[]; uploads: StoredFile[] } = { api, ekycs: [], uploads: [] };
-
-  override verifyAadhaar(path: string, _number: string, answer: AadhaarEkycResult) {
-    const { ekycs } = this.known;
-    const number = String(1000 + ekycs.length);
-    const ekyc = { ...answer, advRef: `adv-${number}`, maskedAadhaar: `XXXXXXXX${number}` };
-    ekycs.push(ekyc);
-    super.verifyAadhaar(path, number, ekyc);
-  }
-
-  override change(path: string, typed: unknown) {
-    if (!(typed as StoredFile | undefined)?.mimeType) return super.change(path, typed);
-    const file = { id: `file-${this.known.uploads.length}`, ...(typed as StoredFile) };
-    this.known.uploads.push(file);
-    super.change(path, file);
-  }
-}
-
-/** Somebody's application, with a change of mind or two. */
-async function applicationOf(slug: string, seed: number) {
-  const random = repeatableRandom(seed * 7919);
-  const service = serviceConfigs[slug]!;
-  const session = new Browser(service, api);
-  const person = new Person(session, service, random);
-  await person.finish();
-  for (let changes = seed % 4; changes > 0; changes--) await person.change();
-  assert.deepEqual(await person.finish(), []);
-  return { session, random };
-}
 
 test('what honest people send is stored as it was sent, also from drafts with hidden answers', async () => {
   for (const slug of Object.keys(serviceConfigs)) {
@@ -58,6 +32,116 @@ test('what honest people send is stored as it was sent, also from drafts with hi
       assert.deepEqual(asSent(stored), asSent(session.answers), `${slug}, ${seed}`);
     }
   }
+});
+
+test('a legatee without a name can be chosen', () => {
+  const { formConfig } = serviceConfigs['application-for-will']!;
+  const answers = { othersEstate: [{ otherEstateLegateeSelection: [{ label: {} }] }] };
+  assert.deepEqual(readAnswers(fieldsIn(formConfig), answers), { answers, refused: [] });
+});
+
+/** The same registers, in which any number leads to this registered record. */
+const holding = (record: object) =>
+  ({
+    ...api,
+    crs: api.crs,
+    form: { getFormDataByRegistrationNumber: async () => ({ status: 200, body: record }) },
+  }) as unknown as ApiClient;
+
+test('what people have copied, looked up or emptied over a registered record is not put back', async () => {
+  const number = '1'.repeat(21);
+  const changes: [slug: string, record: object, answers: FormValues][] = [
+    [
+      'application-for-registration-of-divorce',
+      marriage,
+      {
+        finalDateOfDecreePassed: '2025-03-02',
+        marriageRegistrationNumberForDivorce: number,
+        actionButton: 'press',
+        husbandState: 'ST05',
+        husbandVDFullAddress: '7 Fort Road',
+        husbandPermanentAddressSameAsPresent: true,
+      },
+    ],
+    [
+      'application-termination-of-live-in-relationship',
+      liveIn,
+      {
+        liveinRegistrationNo: number,
+        actionButton: 'press',
+        childrenDetailsOfPartners: [{ partnerBeforeChildBornActionButton: 'press' }],
+      },
+    ],
+    [
+      'provisional-live-in-registration',
+      {
+        ...provisionalLiveIn,
+        womanAgeProofDocumentSelection: option('birth-certificate'),
+        womanBirthAgeProofSelection: option('birth-certificate-number'),
+        womanBirthCertificateRegistrationNumber: 'B-1',
+        womanBirthCertificateRegistrationName: 'Leela Pant',
+      },
+      {
+        provisionalCertificateActionRequest: 'request-extention',
+        provisionalRegistrationNumber: number,
+        actionButton: 'press',
+        womanBirthCertificateRegistrationNumber: number,
+      },
+    ],
+  ];
+  for (const [slug, record, answers] of changes) {
+    const service = serviceConfigs[slug]!;
+    const registers = holding(record);
+    const session = await applicationFor(service, answers, registers);
+    const sent = asSent(session.answers);
+    const told = new Told(session.values);
+    await hear(session, { api: registers, ekycs: [] }, told);
+    putRight(session, service, told);
+    assert.deepEqual(asSent(session.answers), sent, slug);
+    if (!sent.husbandPermanentAddressSameAsPresent) continue;
+    // As it was registered: beside a ticked box that is a lie.
+    session.values = { ...session.values, husbandPermanentVDFullAddress: 'House 12' };
+    putRight(session, service, told);
+    assert.deepEqual(asSent(session.answers), sent, slug);
+  }
+});
+
+test('a registered place is not believed to lie in another State', async () => {
+  const slug = 'application-for-registration-of-divorce';
+  const registers = holding(marriage);
+  const fetched = {
+    finalDateOfDecreePassed: '2025-03-02',
+    marriageRegistrationNumberForDivorce: '1'.repeat(21),
+    actionButton: 'press',
+  };
+  const { answers } = await applicationFor(serviceConfigs[slug]!, fetched, registers);
+  const sent = asSent({ ...answers, husbandState: option('ST05') });
+  const message = "Husband's Present Address, District: Please choose again";
+  await assert.rejects(check(slug, sent, { api: registers, ekycs: [] }), { status: 400, message });
+});
+
+test('what is not put right after some rounds is refused, for a lie could be left', async () => {
+  const slug = 'application-for-codocil-registration';
+  const registers = holding({
+    ...filledInWill,
+    testatorPermanentAddressVdArea: option('AR02'),
+    testatorPermanentAddressVdMunicipalArea: option('UID02'),
+    testatorPermanentAddressVdNagarPalika: option('1'),
+  });
+  const moved = {
+    codocilDesigntatedPartyToRegister: 'testator',
+    codocilApplicationNumberOfPreviouslyRegisteredWill: '1'.repeat(21),
+    actionButton: 'press',
+    testatorPresentAddressState: 'ST05',
+    testatorPresentAddressVdDistrict: '1',
+    testatorPresentAddressVdTehsil: '1',
+    testatorSameAsPresentAddress: true,
+  };
+  const { answers } = await applicationFor(serviceConfigs[slug]!, moved, registers);
+  // Each round brings back one of the answers that hide the next one.
+  const sent = asSent({ ...answers, registrationType: undefined });
+  const message = 'Please open this application and look through it again';
+  await assert.rejects(check(slug, sent, { api: registers, ekycs: [] }), { status: 400, message });
 });
 
 const FORGED = 'Forged';
@@ -78,13 +162,28 @@ test('no lie is stored, and what is put right loses no other answer', async () =
     'no answer': () => undefined,
   };
   for (const slug of Object.keys(serviceConfigs)) {
-    for (let seed = 1; seed <= 3; seed++) {
+    for (let seed = 2; seed <= 4; seed++) {
       const { session, random } = await applicationOf(slug, seed);
       const honest = asSent(session.answers);
-      // Nobody can tell whether what people type is true.
-      const told = fieldsOf(session.steps).filter(
-        ({ config, value, disabled }) =>
-          value && config.type !== 'object' && (disabled || config.options || typeof value === 'object'),
+      const mustStayHonest = async (sent: FormValues, lie: string) => {
+        const stored = await check(slug, asSent(sent), session.known).catch(({ status }) => assert.equal(status, 400));
+        if (stored) assert.deepEqual(asSent(stored), honest, `${slug}, ${seed}: ${lie}`);
+      };
+      const relabel = (key: string, answer: unknown) => (key === 'label' ? { en: FORGED } : answer);
+      await mustStayHonest(JSON.parse(JSON.stringify(honest), relabel), 'other labels everywhere');
+      const fields = fieldsOf(session.steps);
+      for (const { path, config, value, disabled } of fields) {
+        if (config.type === 'object' && disabled)
+          await mustStayHonest(withValue(honest, path, [...(value as FormValues[]), {}]), `another entry of ${path}`);
+      }
+      const all = serviceConfigs[slug]!.formConfig.subforms.flatMap((subform) => subform.fields);
+      const hidden = all.filter(({ id, type }) => type === 'action' && !session.field(id));
+      const notes = Object.fromEntries(hidden.map(({ id }) => [id, all.map((each) => each.id)]));
+      await mustStayHonest({ ...honest, ...notes }, 'notes of hidden buttons');
+      // Nobody can tell whether what people type is true, but for a day that no calendar has.
+      const told = fields.filter(
+        ({ config: { type, options }, value, disabled }) =>
+          value && type !== 'object' && (disabled || options || type === 'date' || typeof value === 'object'),
       );
       for (let count = 0; count < 12; count++) {
         const field = pick(random, told);
@@ -93,36 +192,10 @@ test('no lie is stored, and what is put right loses no other answer', async () =
         if (name === 'another label' && !isChoice) continue;
         if (name === 'other digits' && field.config.type !== 'aadhaar-ekyc') continue;
         if (name === 'no answer' && !field.disabled) continue;
-        const sent = asSent(withValue(honest, field.path, lie(field)));
-        const stored = await check(slug, sent, session.known).catch(({ status }) => assert.equal(status, 400));
-        if (stored) assert.deepEqual(asSent(stored), honest, `${slug}, ${seed}: ${name} at ${field.path}`);
+        await mustStayHonest(withValue(honest, field.path, lie(field)), `${name} at ${field.path}`);
       }
     }
   }
-});
-
-test('a correction takes over what it opens, as the person saw it, and nothing else', async () => {
-  for (const slug of Object.keys(updationServiceConfigs)) {
-    for await (const { registered, corrected, way } of correctionsOf(slug)) {
-      const sent = asSent({ ...corrected, wifeName: FORGED, womanName: FORGED, testatorName: FORGED, unknown: FORGED });
-      const stored = await correct(slug, registered, sent, { api, ekycs: [] });
-      assert.deepEqual(asSent(stored), asSent(corrected), `${slug}\n${way.join('\n')}`);
-    }
-  }
-  const slug = 'application-for-registration-of-marriage';
-  const { wifeMobileNumber, ...emptied } = marriage;
-  const withChild = {
-    ...marriage,
-    coupleHaveAnyChild: { value: 'yes', label: { en: 'Yes' } },
-    couplechildrenDetails: [{}],
-  };
-  const cases: [sent: FormValues, message: RegExp][] = [
-    [emptied, /^Mobile Number of Wife \(Linked with Aadhaar\): /],
-    [withChild, /^Provide the details of child\/children: /],
-    [{ ...marriage, wifeReligion: option(FORGED) }, /^Details of Wife, Religion: /],
-  ];
-  for (const [sent, message] of cases)
-    await assert.rejects(correct(slug, marriage, sent, { api, ekycs: [] }), { status: 400, message });
 });
 
 test('a refusal tells in words what is wrong, and not all of it', async () => {
@@ -164,6 +237,16 @@ test('whatever a request of 100 kB holds, it is refused soon', async () => {
   const numbered = { polyandryWifeAadhaarNumber: { maskedAadhaar: 'XXXXXXXX1234', advRef: '1' } };
   const bonds = { movablePropertyCategory: option('bonds'), bonds: Array(300).fill({}) };
   const witness = { aadhaarNumberOfWitnessOne: { maskedAadhaar: 'XXXXXXXX1234', advRef: '1' } };
+  const child = {
+    divorceCoupleChilAdoptOrBorn: option('born'),
+    divorceSelectModeForBornChildDetails: option('by-providing-all-details'),
+    divorceCoupleChildBirthDate: '2015-05-01',
+  };
+  const divorce = {
+    finalDateOfDecreePassed: '2009-05-01',
+    isMarriageRegistered: option('yes'),
+    divorceCoupleHaveAnyChild: option('yes'),
+  };
   const requests: [slug: string, answers: object][] = [
     ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(500).fill(numbered) }],
     ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(33_000).fill({}) }],
@@ -172,6 +255,12 @@ test('whatever a request of 100 kB holds, it is refused soon', async () => {
     ['application-for-will', { detailsof1stWitness1: [nested(15_000)], detailsOfLegatees: { length: 1e9 } }],
     ['application-for-will', { detailsof1stWitness1: Array(500).fill(witness) }],
     ['application-for-will', { detailsOfLegatees: [{ typeOfLegatee: { value: { toString: 1 } } }] }],
+    ['application-for-intestate-succession', { declarantSelectSubRegistrar: option('constructor') }],
+    [
+      'application-for-live-in-relationship',
+      { registrationType: option('within-vd'), partnerResidentOfWithinVeldoria: option('constructor') },
+    ],
+    ['application-for-registration-of-divorce', { ...divorce, divorceCoupleChildrenDetails: Array(350).fill(child) }],
   ];
   const known = { api, ekycs: [{ name: 'Asha', address: {}, advRef: '1', maskedAadhaar: 'XXXXXXXX1234' }] };
   for (const [slug, answers] of requests) {

@@ -1,54 +1,34 @@
 import { serviceConfigs, updationServiceConfigs } from '../catalogue.ts';
-import { withValue } from '../form-model/paths.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from '../form-session/form-session.ts';
 import type { Issue } from '../form-session/issues.ts';
-import { fieldsIn, fieldsOf, isAnswered, type ShownField } from '../form-session/shown-form.ts';
+import { fieldsIn, isAnswered } from '../form-session/shown-form.ts';
 import { askingOnce } from './asking-once.ts';
 import { hear } from './hear.ts';
 import type { Known } from './known.ts';
 import { putRight } from './put-right.ts';
-import { refusalOf } from './refusal.ts';
+import { Refusal, refusalOf } from './refusal.ts';
 import { readAnswers } from './sent-answers.ts';
 import { Told } from './told.ts';
-import { verify } from './verify.ts';
+import { verifyGiven } from './verify.ts';
 
-/** What is put right can show more. */
+/** What is put right can show more. Nobody's own answers take more than three rounds. */
 const MOST_ROUNDS = 5;
 
 /** The answers to store of what was sent, which the session holds. */
-async function confirm(session: FormSession, service: ServiceConfig, known: Known, refused: string[], registered = {}) {
-  const wrong: Issue[] = [];
-  let told = new Told(registered);
-  for (let round = 0, before: FormValues | undefined; before !== session.values && round < MOST_ROUNDS; round++) {
+async function confirm(session: FormSession, service: ServiceConfig, known: Known, refused: string[]) {
+  const lost: Issue[] = [];
+  let unknown: Issue[] = [];
+  for (let round = 0, before: FormValues | undefined; before !== session.values; round++) {
+    if (round === MOST_ROUNDS) throw new Refusal(400, 'Please open this application and look through it again');
     before = session.values;
-    told = new Told(registered);
+    const told = new Told(session.values, known.accepted);
     await hear(session, known, told);
-    wrong.push(...putRight(session, service, told));
+    lost.push(...putRight(session, service, told));
+    // Locked answers can be copies of these.
+    unknown = await verifyGiven(session, known, told);
   }
-
-  const { answers } = session;
-  const isGiven = ({ config, value, disabled }: ShownField) =>
-    !disabled &&
-    config.type !== 'object' &&
-    isAnswered(value) &&
-    // Of whom a record tells is not yet who applies.
-    (config.type === 'aadhaar-ekyc' || !told.hasBrought(config, value));
-  const given = fieldsOf(session.steps).filter(isGiven);
-  const outcomes = await Promise.all(
-    given.map((field) =>
-      verify(field, answers, known).then(
-        (answer) => ({ answer }),
-        ({ message }: Error) => ({ message }),
-      ),
-    ),
-  );
-  for (const [index, { path, value }] of given.entries()) {
-    const outcome = outcomes[index]!;
-    if ('message' in outcome) wrong.push({ path, message: outcome.message });
-    else if (JSON.stringify(outcome.answer) !== JSON.stringify(value))
-      session.values = withValue(session.values, path, outcome.answer);
-  }
+  const wrong = [...lost, ...unknown];
   for (const path of refused) {
     const field = session.field(path);
     if (field && !field.disabled && !isAnswered(field.value)) wrong.push({ path, message: 'Please check this answer' });
@@ -82,5 +62,5 @@ export async function correct(
   const session = new FormSession(service, api, registered);
   const closed = Object.entries(registered).filter(([id]) => !open.some((field) => field.id === id));
   session.values = { ...Object.fromEntries(closed), ...answers };
-  return confirm(session, service, { ...known, api }, refused, registered);
+  return confirm(session, service, { ...known, api, accepted: registered }, refused);
 }

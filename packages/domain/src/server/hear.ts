@@ -24,7 +24,7 @@ const lookUp = ({ config, entry }: ShownField, answers: FormValues, api: ApiClie
 /** What a button has found, unless the person has not pressed it: then nothing of it was sent, or need be. */
 function hearFound({ path, entry, config, value }: ShownField, found: unknown, values: FormValues, told: Told) {
   const answers = new Map<string, unknown>();
-  const operations = told.operations(values, {
+  const operations = told.operations(path, values, {
     setField: (at, answer) => void answers.set(at, answer),
     // A registered record is laid over all answers, forged ones too: only what its button notes is the record's.
     setFields(all) {
@@ -32,10 +32,11 @@ function hearFound({ path, entry, config, value }: ShownField, found: unknown, v
     },
   });
   config.onQuerySuccess?.(operations, found, entry);
-  const isRecord = answers.has(path);
-  if (isRecord ? !isAnswered(value) : ![...answers.keys()].some((at) => valueAt(values, at) !== undefined)) return;
-  if (isRecord) told.bring(Object.fromEntries(answers));
-  for (const [at, answer] of answers) told.tell(at, answer);
+  if (answers.has(path)) {
+    if (isAnswered(value)) told.register(Object.fromEntries(answers), path);
+  } else if ([...answers.keys()].some((at) => valueAt(values, at) !== undefined)) {
+    for (const [at, answer] of answers) told.tell(at, answer);
+  }
 }
 
 /** Asks e-KYCs, registers and other answers again for what nobody types. */
@@ -53,16 +54,19 @@ export async function hear(session: FormSession, { api, ekycs }: Known, told: To
         const input = session.field(at) ? at : pathIn(entry, at);
         for (const place of [path, input]) told.failures.set(place, { path: input, message });
       };
-      config.onQueryError?.(told.operations(values, { setError }), outcome.failure, entry);
+      config.onQueryError?.(told.operations(path, values, { setError }), outcome.failure, entry);
     } else if (config.type === 'aadhaar-ekyc') {
       const ekyc = ekycs.find(({ advRef }) => advRef === (value as Ekyc | undefined)?.advRef);
-      if (ekyc) config.onSuccess?.(told.operations(values), ekyc, entry);
+      if (ekyc) config.onSuccess?.(told.operations(path, values), ekyc, entry);
     } else if (isAnswered(value)) {
-      // To forget something is no way to tell it.
       const setField = (at: string, answer: unknown) => {
-        if (answer !== undefined && answer !== null && answer !== '') told.tell(at, answer);
+        if (config.type === 'checkbox') told.copy(at, answer);
+        // To forget something is no way to tell it.
+        else if (answer !== undefined && answer !== null && answer !== '') told.tell(at, answer);
       };
-      config.onChange?.(told.operations(values, { setField }), entry);
+      // A child's birth date tells the ages of all children in the list.
+      const around = entry === undefined ? values : alone(values, entry);
+      config.onChange?.(told.operations(path, around, { setField }), entry);
     }
   }
 }

@@ -1,5 +1,5 @@
 import type { ApiClient } from '../contract/index.ts';
-import type { AadhaarEkycResult, StoredFile } from '../form-model/types.ts';
+import type { AadhaarEkycResult, FormValues, StoredFile } from '../form-model/types.ts';
 
 /** What the e-KYC has told, with the end of the number that it was asked about, such as "XXXXXXXX1234". */
 export type Ekyc = AadhaarEkycResult & { maskedAadhaar: string };
@@ -12,4 +12,6 @@ export interface Known {
   ekycs: Ekyc[];
   /** What the uploads of this person were answered with. Without it, files aren't compared. */
   uploads?: StoredFile[];
+  /** For the answer to an officer's question: what was stored before. Whatever hasn't changed since stands. */
+  accepted?: FormValues;
 }

@@ -9,13 +9,11 @@ import {
 import type { FormSession } from '../form-session/form-session.ts';
 import type { Issue } from '../form-session/issues.ts';
 import { fieldsIn, isAnswered, type ShownField } from '../form-session/shown-form.ts';
-import type { Told } from './told.ts';
-
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+import { isSame, type Told } from './told.ts';
 
 /**
- * Puts right what nobody types: it is what is told, or what the form begins with. Gives back what was sent in the place of
- * something that can't be looked up.
+ * Puts right what nobody types: it is what is told, or what the form begins with. Gives back what was sent in the place
+ * of something that can't be looked up.
  */
 export function putRight(session: FormSession, { formConfig, defaultValues }: ServiceConfig, told: Told): Issue[] {
   const lost: Issue[] = [];
@@ -36,11 +34,10 @@ export function putRight(session: FormSession, { formConfig, defaultValues }: Se
   /** Whether an answer is told as a whole, and nobody gives any part of it. */
   function isTold({ path, config, disabled, entries }: ShownField) {
     if (config.type !== 'object') return disabled || WITHOUT_ANSWER.includes(config.type);
+    if (!disabled && !config.disableMultipleAppendAndDelete) return false;
     const list = told.at(path).at(-1) as FormValues[] | undefined;
-    // Entries that come and go with other answers are as many as these tell.
-    return config.disableMultipleAppendAndDelete
-      ? entries.length !== (list?.length ?? 0)
-      : disabled && list !== undefined;
+    // Nobody adds or removes an entry, but there can be something to answer or to look up in it.
+    return entries.length !== (list?.length ?? 0) || entries.flat().every((field) => field.disabled);
   }
 
   /** Whether somebody gives a hidden answer while it shows: it doesn't count, and may be asked for again. */
@@ -56,20 +53,23 @@ export function putRight(session: FormSession, { formConfig, defaultValues }: Se
 
   function visit(fields: ShownField[], record: FormValues, entry?: EntryPath) {
     const shown = new Map(fields.map((field) => [field.config.id, field]));
-    const hidden = entry === undefined ? told.ids.filter((id) => !given.has(id)) : [];
-    for (const id of new Set([...Object.keys(record), ...shown.keys(), ...hidden])) {
+    for (const id of new Set([...Object.keys(record), ...shown.keys()])) {
       const path = pathIn(entry, id);
       const field = shown.get(id);
       if (!field || isTold(field)) settle(path);
-      else
-        for (const [at, inner] of field.entries.entries())
-          visit(inner, (record[id] as FormValues[])[at]!, `${path}.${at}`);
+      else field.entries.forEach((inner, at) => void visit(inner, (record[id] as FormValues[])[at]!, `${path}.${at}`));
     }
   }
-  visit(
-    steps.flatMap(({ subforms }) => subforms.flatMap(({ fields }) => fields)),
-    answers,
-  );
+  // First what doesn't show: other answers copy from it, and a forged note of a button would let others count.
+  const buttons = fieldsIn(formConfig).filter(({ type }) => type === 'action');
+  const hidden = [...buttons.map(({ id }) => id), ...Object.keys(told.accepted)].filter((id) => !given.has(id));
+  const missed = told.ids.filter((id) => !given.has(id) || values[id] === undefined);
+  for (const id of new Set([...hidden, ...missed])) if (!session.field(id)) settle(id);
+  if (session.values === values)
+    visit(
+      steps.flatMap(({ subforms }) => subforms.flatMap(({ fields }) => fields)),
+      answers,
+    );
   session.values = values;
   return lost;
 }

@@ -34,7 +34,9 @@ export function refusalOf(issues: Issue[], { steps }: FormSession): Refusal {
     const isOnly = named.filter(({ name }) => name === field?.name).length < 2;
     return isOnly ? field?.name : `${field?.section}, ${field?.name}`;
   }
-  const texts = issues.slice(0, AT_ONCE).map(({ path, message }) => [nameOf(path), message].filter(Boolean).join(': '));
-  const more = issues.length - AT_ONCE;
-  return new Refusal(400, [...new Set(texts), ...(more > 0 ? [`${more} more`] : [])].join('; '));
+  // What one look-up has told is lost all at once.
+  const places = [...new Map(issues.map((issue) => [issue.path, issue])).values()];
+  const texts = places.slice(0, AT_ONCE).map(({ path, message }) => [nameOf(path), message].filter(Boolean).join(': '));
+  const more = places.length - AT_ONCE;
+  return new Refusal(400, [...texts, ...(more > 0 ? [`${more} more`] : [])].join('; '));
 }

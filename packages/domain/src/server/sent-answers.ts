@@ -4,23 +4,26 @@ import type { EntryPath, FieldConfig, FieldType, FormValues } from '../form-mode
 import { Refusal } from './refusal.ts';
 
 const text = z.string();
+const number = z.number();
 const words = z.object({ en: text });
 const choice = z.object({ value: text, label: words, description: words.optional() });
+/** Legatees are offered before anybody has named them, too. */
+const nameless = z.strictObject({ label: z.strictObject({}) });
 const file = z.record(text, text);
 const aadhaar = z.object({ maskedAadhaar: text, advRef: text });
 
-/** Also what another form has told: an Aadhaar number in the place of a typed one, a text in that of a choice or date. */
+/** Also what another form has told: an age in a text field, or the record of an Aadhaar number; a text for a choice. */
 const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
-  string: z.union([text, aadhaar, z.array(text)]),
-  number: z.union([z.number(), text]),
-  year: z.union([z.number(), text]),
+  string: z.union([text, number, aadhaar, z.array(text)]),
+  number: z.union([number, text]),
+  year: z.union([number, text]),
   date: text,
   checkbox: z.boolean(),
   select: z.union([choice, text]),
   radio: z.union([choice, text]),
   'async-combobox': z.union([choice, text]),
   'async-select': z.union([choice, text]),
-  'multi-select': z.array(choice),
+  'multi-select': z.array(choice.or(nameless)),
   area: choice,
   file,
   image: file,
@@ -32,9 +35,9 @@ const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
   'simple-action': z.never(),
 };
 
-/** Nobody has more children or houses, and the richest leave a tenth of these fields. */
+/** Nobody has more children or houses, and the richest are asked a fifth of these fields. */
 const MOST_ENTRIES = 500;
-const MOST_FIELDS = 20_000;
+const MOST_FIELDS = 10_000;
 
 /** The answers of an application as they were sent, and nothing else of it: callbacks could fail on what no form stores. */
 export function readAnswers(form: FieldConfig[], sent: unknown) {

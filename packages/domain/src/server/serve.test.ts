@@ -17,16 +17,19 @@ test('a request is checked, and its reply is what the route declares', async () 
   const refuse = () => {
     throw new Refusal(404, 'There is no such draft');
   };
+  const nested = JSON.parse(`${'{"a":'.repeat(15_000)}1${'}'.repeat(15_000)}`);
   const verification = { otp: '1234567', otpId: '1', reason: 'LOGIN' };
   assert.deepEqual(
     [
       await serve(notifications.markAllAsRead, {}, success),
       await serve(otp.verify, { body: verification }, success),
+      (await serve(form.updateForm, { params: { formId: '1' }, body: { formData: nested } }, refuse)).status,
       await serve(form.submitForm, { params: { formId: '1' } }, refuse),
     ],
     [
       { status: 200, body: { success: true } },
       { status: 400, body: { error: 'otp: Invalid otp!' } },
+      400,
       { status: 404, body: { error: 'There is no such draft' } },
     ],
   );

@@ -1,7 +1,8 @@
-import type { z } from 'zod';
+import { z } from 'zod';
 import type { Route } from '../contract/builder.ts';
 import type { Asked, Reply } from '../contract/handler.ts';
 import { contract } from '../contract/index.ts';
+import { refuseUnstorable } from '../form-kit/storable.ts';
 import { plainErrors } from '../records/plain-errors.ts';
 import { Refusal } from './refusal.ts';
 
@@ -27,6 +28,9 @@ function read(schema: z.ZodType | undefined, sent: unknown): unknown {
   return data;
 }
 
+/** A draft is stored as it was sent, and must not end the programs that read it. */
+const storable = z.any().superRefine(refuseUnstorable);
+
 /** Has a request answered as its route declares it. A missing body counts as an empty record. */
 export async function serve<R extends Route>(
   route: R,
@@ -37,7 +41,7 @@ export async function serve<R extends Route>(
     const asked = {
       params: read(route.pathParams, params),
       query: read(route.query, query),
-      body: read(route.body, body),
+      body: read(route.body, read(storable, body)),
     };
     const reply = await handler(asked as Asked<R>);
     const status = route.responses[200] ? 200 : 201;

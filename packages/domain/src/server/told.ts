@@ -1,67 +1,118 @@
 import { valueAt } from '../form-model/paths.ts';
-import type { FieldConfig, FormOperations, FormValues } from '../form-model/types.ts';
+import type { FormOperations, FormValues } from '../form-model/types.ts';
 import type { Issue } from '../form-session/issues.ts';
 
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 const written = (id: string, answer: unknown) => JSON.stringify([id, answer]);
+
+/** The path of the list that a path leads through last. */
+const around = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf('.')));
+
+interface Registered {
+  record: FormValues;
+  /** What has fetched it now. What was accepted before has none. */
+  button?: string;
+}
 
 /** What e-KYCs, registers and other answers say of an application's answers, whatever a browser has sent. */
 export class Told {
   readonly #answers = new Map<string, unknown[]>();
-  readonly #cleared = new Set<string>();
+  /** By path, the answers that tell it or clear it. */
+  readonly #sources = new Map<string, Set<string>>();
+  readonly #copied = new Set<string>();
+  readonly #registered: Registered[] = [];
   readonly #brought = new Set<string>();
   /** What is wrong with the number of a look-up that has failed, by this number and by the button beside it. */
   readonly failures = new Map<string, Issue>();
+  readonly #values: FormValues;
+  readonly accepted: FormValues;
 
-  constructor(registered: FormValues) {
-    this.bring(registered);
-    for (const [id, answer] of Object.entries(registered)) this.tell(id, answer);
+  /** About these answers, of which some may have been accepted before. */
+  constructor(values: FormValues, accepted: FormValues = {}) {
+    this.#values = values;
+    this.accepted = accepted;
+    this.register(accepted);
   }
 
   /** All that is told at a path, also by a list that was told as a whole. */
   at(path: string): unknown[] {
-    const own = this.#answers.get(path) ?? [];
-    const end = path.lastIndexOf('.');
-    if (end < 0) return own;
-    const lists = this.at(path.slice(0, end)).map((list) => valueAt(list, path.slice(end + 1)));
-    return [...lists.filter((answer) => answer !== undefined), ...own];
+    const records = this.#registered.flatMap((each) => (this.#stands(each, path) ? [valueAt(each.record, path)] : []));
+    return [...records.filter((answer) => answer !== undefined), ...this.#toldAt(path)];
   }
 
-  /** The answers outside of lists that are told, and that no later answer has cleared. */
+  #toldAt(path: string): unknown[] {
+    const own = this.#answers.get(path) ?? [];
+    const list = around(path);
+    if (!list) return own;
+    const inLists = this.#toldAt(list).map((entries) => valueAt(entries, path.slice(list.length + 1)));
+    return [...inLists.filter((answer) => answer !== undefined), ...own];
+  }
+
+  /** A record tells an answer as long as those that it follows from are as the record has them. */
+  #stands({ record, button }: Registered, path: string): boolean {
+    if (this.#copied.has(path)) return false;
+    const isChanged = (source: string) => {
+      const known = valueAt(record, source);
+      // What is asked only here has fetched the record, and doesn't speak against it.
+      const isOfRecord = !button || (source !== button && known !== undefined);
+      return isOfRecord && !isSame(known, valueAt(this.#values, source));
+    };
+    for (let at = path; at; at = around(at)) if ([...(this.#sources.get(at) ?? [])].some(isChanged)) return false;
+    return true;
+  }
+
+  /** The answers outside of lists that are told now. */
   get ids(): string[] {
-    return [...this.#answers.keys()].filter((path) => !path.includes('.') && !this.#cleared.has(path));
+    const fetched = this.#registered.flatMap(({ record, button }) => (button ? Object.keys(record) : []));
+    return [...fetched, ...this.#answers.keys()].filter((path) => !path.includes('.') && this.at(path).length > 0);
   }
 
   /** Whether a registered record holds this answer. It may have come to stand in another entry since. */
-  hasBrought({ id }: FieldConfig, answer: unknown): boolean {
+  hasBrought(id: string, answer: unknown): boolean {
     return this.#brought.has(written(id, answer));
   }
 
   tell(path: string, answer: unknown): void {
-    this.#cleared.delete(path);
     this.#answers.set(path, [...(this.#answers.get(path) ?? []), answer]);
   }
 
-  /** Notes what a registered record holds. */
-  bring(record: FormValues): void {
-    for (const [id, answer] of Object.entries(record)) {
-      this.#brought.add(written(id, answer));
-      if (Array.isArray(answer)) for (const entry of answer) this.bring(Object(entry));
-    }
+  /** A ticked box copies answers over whatever was told there, also empty ones. */
+  copy(path: string, answer: unknown): void {
+    this.#copied.add(path);
+    this.#answers.set(path, [answer]);
   }
 
-  /** For a callback that tells something about these answers, and changes none. */
-  operations(answers: FormValues, more?: Partial<FormOperations>): FormOperations {
+  /** Notes what a registered record holds. */
+  register(record: FormValues, button?: string): void {
+    this.#registered.push({ record, button });
+    const bring = (answers: FormValues) => {
+      for (const [id, answer] of Object.entries(answers)) {
+        this.#brought.add(written(id, answer));
+        if (Array.isArray(answer)) for (const entry of answer) bring(Object(entry));
+      }
+    };
+    bring(record);
+  }
+
+  /** For a callback of the field at `source`, which tells something about the answers and changes none. */
+  operations(source: string, answers: FormValues, more?: Partial<FormOperations>): FormOperations {
+    const { setField = this.tell.bind(this), ...others } = more ?? {};
+    const note = (path: string) => this.#sources.set(path, (this.#sources.get(path) ?? new Set()).add(source));
     return {
       getData: () => answers,
       getField: (path) => valueAt(answers, path),
-      setField: (path, answer) => this.tell(path, answer),
+      setField(path, answer) {
+        note(path);
+        setField(path, answer);
+      },
       setFields() {},
       resetFields: (paths) => {
-        for (const path of paths) this.#cleared.add(path);
+        for (const path of paths) note(path);
       },
       resetSubform() {},
       setError() {},
-      ...more,
+      ...others,
     };
   }
 }
