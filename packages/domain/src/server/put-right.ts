@@ -26,8 +26,10 @@ export function putRight(session: FormSession, { formConfig, defaultValues }: Se
     if (truths.some((truth) => isSame(truth, sent))) return;
     const truth = truths.length > 0 ? truths.at(-1) : valueAt(defaultValues, path);
     if (isSame(truth, sent)) return;
-    const failure = told.failures.get(session.placeToMend(path)?.field.path ?? '');
-    if (failure && truths.length === 0 && isAnswered(sent)) lost.push(failure);
+    if (truths.length === 0 && isAnswered(sent)) {
+      const failure = told.failures.get(session.placeToMend(path)?.field.path ?? '');
+      if (failure) lost.push(failure);
+    }
     values = withValue(values, path, truth);
   }
 
