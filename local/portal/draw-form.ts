@@ -36,7 +36,7 @@ export async function drawForm(application: Application): Promise<Markup> {
     <h1 id="${id}" tabindex="-1">${title}</h1>
     ${description && description.en !== title && html`<p>${description.en}</p>`}
     ${questions.length > 0 && drawQuestions(application)}
-    ${problems.length > 0 && drawProblems(application)}
+    ${problems.length > 0 && drawProblems(application, problems)}
     ${step.subforms.map(
       ({ config, fields }) => html`<section id="subform:${config.id}" aria-label="${config.name.en}">
         ${config.name.en !== title && html`<h2>${config.name.en}</h2>`}

@@ -1,4 +1,4 @@
-import type { ShownStep } from '@hvn/domain/session';
+import type { Issue, ShownStep } from '@hvn/domain/session';
 import { titleOf } from '../../packages/domain/src/form-session/shown-form.ts';
 import type { Application } from './application.ts';
 import { html, type Markup } from './html.ts';
@@ -13,8 +13,8 @@ const list = (entries: (Markup | string)[]) => html`<ul>${entries.map((entry) =>
 const AT_ONCE = 5;
 
 /** Each problem of the current step leads to its field, those of another step together to the first of them. */
-export function drawProblems(application: Application): Markup {
-  const { problems, progress, session } = application;
+export function drawProblems(application: Application, problems: Issue[]): Markup {
+  const { progress, session } = application;
   const byStep = Map.groupBy(problems, ({ path }) => application.stepOf(path));
   const entries = [...byStep].flatMap(([step, found]): (Markup | string)[] => {
     if (!step) return found.map(({ path, message }) => `${message} (${path})`);

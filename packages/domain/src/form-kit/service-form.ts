@@ -1,5 +1,5 @@
 import { createFormConfig, createSubformConfig } from '../form-model/create.ts';
-import { valueAt } from '../form-model/paths.ts';
+import { partsOf, valueAt } from '../form-model/paths.ts';
 import type { FormValues, ServiceConfig } from '../form-model/types.ts';
 import { compileSubform } from './compile.ts';
 import type { Condition } from './conditions.ts';
@@ -36,7 +36,7 @@ function excusedIn(subforms: Subform[]) {
   const fields = withInner(subforms.flatMap(({ fields }) => fields));
   const conditions = new Map(fields.flatMap(({ id, told }) => (told ? [[id, told]] : [])));
   return (values: FormValues, path: string, isSpelling = false) => {
-    const [, entry, id = ''] = /^(?:(.*)\.)?(.*)$/s.exec(path)!;
+    const [entry, id] = partsOf(path);
     const answer = valueAt(values, path);
     return (isSpelling || answer === '' || answer === null) && conditions.get(id)?.(scopeAt(values, entry)) === true;
   };

@@ -3,6 +3,12 @@ import type { EntryPath, FormValues } from './types.ts';
 /** The path of a field that stands in a list entry, or at the top of the form. */
 export const pathIn = (entry: EntryPath | undefined, id: string) => (entry === undefined ? id : `${entry}.${id}`);
 
+/** What `pathIn` has joined. */
+export function partsOf(path: string): [entry: EntryPath | undefined, id: string] {
+  const dot = path.lastIndexOf('.');
+  return dot < 0 ? [undefined, path] : [path.slice(0, dot), path.slice(dot + 1)];
+}
+
 export function valueAt(values: unknown, path: string): unknown {
   let value = values;
   for (const key of path.split('.')) value = (value as FormValues | null | undefined)?.[key];

@@ -4,8 +4,8 @@ import { isAnswered } from './shown-form.ts';
 
 /** What is otherwise where a registered application is corrected. */
 export interface Correction {
-  /** The fields that it doesn't open. */
-  closed: Set<string>;
+  /** Whether it doesn't open the field at a path, or the list around it. */
+  isClosed(path: string): boolean;
   /** Whether a marked answer can't be left out: it is registered and still applies, or stands in a list's new entry. */
   isOwed(path: string, answers: FormValues): boolean;
 }
@@ -19,8 +19,9 @@ export function correctionOf(
   const fields = formConfig.subforms.flatMap((subform) => subform.fields);
   // A correction also shows what the application's own form hides, such as the village of an address in town.
   const rules = new Map(subforms.flatMap((subform) => subform.fields).map(({ id, hidden }) => [id, hidden]));
+  const closed = new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id));
   return {
-    closed: new Set(fields.filter(({ hidden }) => hidden === true).map(({ id }) => id)),
+    isClosed: (path) => closed.has(path.split('.')[0]!),
     isOwed(path, answers) {
       const hidden = rules.get(path.split('.')[0]!);
       const [entry] = /^\w+\.\d+/.exec(path) ?? [];

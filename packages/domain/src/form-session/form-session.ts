@@ -187,7 +187,7 @@ export class FormSession {
 
   /** What the form's schema refuses, each where it says so. */
   issues(): Issue[] {
-    return refusedBy(this.service, this.answers, fieldsOf(this.steps), this.#correction?.closed);
+    return refusedBy(this.service, this.answers, fieldsOf(this.steps), this.#correction);
   }
 
   /**
@@ -241,11 +241,6 @@ export class FormSession {
     setError: (path, { message }) => this.errors.set(path, message),
   };
 
-  /** Rules name a field of a list's entry by one text. */
-  #isClosed(path: unknown) {
-    return this.#correction?.closed.has(String(path).split('.')[0]!);
-  }
-
   /** Asks again where somebody has gone on typing meanwhile: what is found must not come to stand under another answer. */
   async #fetch<Found>(ask: () => Promise<Found>): Promise<Found> {
     for (;;) {
@@ -292,7 +287,8 @@ export class FormSession {
   /** Level by level, for each cleared choice has fetched others. */
   #clearFetchedBy(path: string) {
     for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) {
-      if (!this.#isClosed(choice) && codeOf(valueAt(this.values, choice))) this.operations.resetFields([choice]);
+      if (!this.#correction?.isClosed(choice) && codeOf(valueAt(this.values, choice)))
+        this.operations.resetFields([choice]);
     }
   }
 

@@ -1,6 +1,7 @@
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { plainErrors, REQUIRED } from '../records/plain-errors.ts';
 import { withdrawnFrom } from './choices.ts';
+import type { Correction } from './correction.ts';
 import { isAnswered, type ShownField } from './shown-form.ts';
 import { misreadIn } from './typed.ts';
 
@@ -28,19 +29,17 @@ export function refusedBy(
   { validationSchema }: ServiceConfig,
   answers: FormValues,
   fields: ShownField[],
-  closed = new Set<string>(),
+  correction?: Correction,
 ): Issue[] {
-  // Rules name a field of a list's entry by one text.
-  const isClosed = (path: unknown) => closed.has(String(path).split('.')[0]!);
   // A registered answer of a wrong type would silence what is said of the others. So would the lack of a demanded one.
   const checked = Object.entries(answers).filter(([id, answer]) => {
     const schema = validationSchema.shape[id];
-    return !isClosed(id) || !schema?.isOptional() || schema.safeParse(answer).success;
+    return !correction?.isClosed(id) || !schema?.isOptional() || schema.safeParse(answer).success;
   });
   const ask = (schema: Schema): Issue[] => {
     const { error } = schema.safeParse(Object.fromEntries(checked), { error: plainErrors, jitless: true });
-    const told = (error?.issues ?? []).filter(({ path }) => !isClosed(path[0]));
-    return told.map(({ path, message }) => ({ path: path.join('.'), message }));
+    const told = (error?.issues ?? []).map(({ path, message }) => ({ path: path.join('.'), message }));
+    return told.filter(({ path }) => !correction?.isClosed(path));
   };
   const refused = ask(validationSchema);
   // The rules are silent while later steps lack an answer: people would learn at the very end what is wrong here.

@@ -40,6 +40,13 @@ export const fieldsIn = ({ steps, subforms }: FormConfig): FieldConfig[] =>
 
 export const isAnswered = (answer: unknown) => Boolean(answer) && !(Array.isArray(answer) && answer.length === 0);
 
+const holds = (rule: FieldConfig['hidden'], answers: FormValues, entry?: EntryPath) =>
+  typeof rule === 'function' ? rule(answers, entry) : rule === true;
+
+/** Whether people answer it themselves while it shows. */
+export const isQuestion = ({ type, disabled }: FieldConfig, answers: FormValues, entry?: EntryPath) =>
+  !WITHOUT_ANSWER.includes(type) && !holds(disabled, answers, entry);
+
 /** No chain of conditions is that long: some answer hides itself in the end. */
 const ENDLESS = 20;
 
@@ -78,9 +85,6 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
     else record[id] = answer;
   }
 
-  const isQuestion = ({ type, disabled }: FieldConfig, entry: EntryPath) =>
-    !WITHOUT_ANSWER.includes(type) && !(typeof disabled === 'function' ? disabled(answers, entry) : disabled);
-
   function show(
     fields: FieldConfig[],
     given: FormValues,
@@ -88,12 +92,11 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
     entry?: EntryPath,
     isLocked = false,
   ): ShownField[] {
-    const holds = (rule: FieldConfig['hidden']) => (typeof rule === 'function' ? rule(answers, entry) : rule === true);
     return fields.flatMap((config) => {
       const { id, type, hidden } = config;
       const path = pathIn(entry, id);
-      const isDisabled = () => isLocked || holds(config.disabled);
-      if (holds(hidden)) {
+      const isDisabled = () => isLocked || holds(config.disabled, answers, entry);
+      if (holds(hidden, answers, entry)) {
         // What never shows was written by other answers, and counts as they do.
         write(record, id, hidden === true || (told.has(path) && isDisabled()) ? given[id] : undefined);
         return [];
@@ -111,9 +114,9 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
         value = copies;
         entries = stored.map((each, index) => show(inner, each, copies[index]!, `${path}.${index}`, disabled));
         // Nobody adds or removes an entry in which there is nothing to answer.
-        disabled ||= !inner.some((each) => isQuestion(each, `${path}.0`));
+        disabled ||= !inner.some((each) => isQuestion(each, answers, `${path}.0`));
       } else write(record, id, value);
-      const required = holds(config.required) && correction?.isOwed(path, answers) !== false;
+      const required = holds(config.required, answers, entry) && correction?.isOwed(path, answers) !== false;
       // Callbacks write null into what they forget.
       return { path, entry, config, value: value ?? undefined, disabled, required, entries };
     });
@@ -132,7 +135,7 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
         return fields.length > 0 ? { config, fields } : [];
       }
       if (isOpen && isElsewhere(id)) return [];
-      for (const { id } of config.fields) if (!correction?.closed.has(id)) write(answers, id, undefined);
+      for (const { id } of config.fields) if (!correction?.isClosed(id)) write(answers, id, undefined);
       return [];
     });
     return shown.length > 0 ? [{ config: step, subforms: shown }] : [];

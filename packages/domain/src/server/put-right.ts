@@ -1,14 +1,8 @@
 import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
-import {
-  type EntryPath,
-  type FieldConfig,
-  type FormValues,
-  type ServiceConfig,
-  WITHOUT_ANSWER,
-} from '../form-model/types.ts';
+import { type EntryPath, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import type { FormSession } from '../form-session/form-session.ts';
 import type { Issue } from '../form-session/issues.ts';
-import { fieldsIn, isAnswered, type ShownField } from '../form-session/shown-form.ts';
+import { fieldsIn, isAnswered, isQuestion, type ShownField } from '../form-session/shown-form.ts';
 import { isSame, type Told } from './told.ts';
 
 /**
@@ -42,14 +36,10 @@ export function putRight(session: FormSession, { formConfig, defaultValues }: Se
     return entries.length !== (list?.length ?? 0) || entries.flat().every((field) => field.disabled);
   }
 
-  /** Whether somebody gives a hidden answer while it shows: it doesn't count, and may be asked for again. */
-  const isGiven = ({ type, hidden, disabled }: FieldConfig) =>
-    !WITHOUT_ANSWER.includes(type) &&
-    hidden !== true &&
-    !(typeof disabled === 'function' ? disabled(answers) : disabled);
+  /** What somebody gives while it shows: a hidden answer doesn't count, and may be asked for again. */
   const given = new Set(
     fieldsIn(formConfig)
-      .filter(isGiven)
+      .filter((field) => field.hidden !== true && isQuestion(field, answers))
       .map(({ id }) => id),
   );
 

@@ -1,13 +1,10 @@
-import { valueAt } from '../form-model/paths.ts';
+import { partsOf, valueAt } from '../form-model/paths.ts';
 import type { FormOperations, FormValues } from '../form-model/types.ts';
 import type { Issue } from '../form-session/issues.ts';
 
 export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const written = (id: string, answer: unknown) => JSON.stringify([id, answer]);
-
-/** The path of the list that a path leads through last. */
-const around = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf('.')));
 
 interface Registered {
   record: FormValues;
@@ -43,9 +40,9 @@ export class Told {
 
   #toldAt(path: string): unknown[] {
     const own = this.#answers.get(path) ?? [];
-    const list = around(path);
-    if (!list) return own;
-    const inLists = this.#toldAt(list).map((entries) => valueAt(entries, path.slice(list.length + 1)));
+    const [around, key] = partsOf(path);
+    if (!around) return own;
+    const inLists = this.#toldAt(around).map((answers) => valueAt(answers, key));
     return [...inLists.filter((answer) => answer !== undefined), ...own];
   }
 
@@ -58,7 +55,9 @@ export class Told {
       const isOfRecord = !button || (source !== button && known !== undefined);
       return isOfRecord && !isSame(known, valueAt(this.#values, source));
     };
-    for (let at = path; at; at = around(at)) if ([...(this.#sources.get(at) ?? [])].some(isChanged)) return false;
+    for (let at: string | undefined = path; at; [at] = partsOf(at)) {
+      if ([...(this.#sources.get(at) ?? [])].some(isChanged)) return false;
+    }
     return true;
   }
 

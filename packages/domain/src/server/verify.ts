@@ -1,5 +1,5 @@
 import { readDate } from '../form-model/dates.ts';
-import { valueAt, withValue } from '../form-model/paths.ts';
+import { partsOf, valueAt, withValue } from '../form-model/paths.ts';
 import type { FieldType, FormValues, Option, StoredFile } from '../form-model/types.ts';
 import { choicesOf } from '../form-session/choices.ts';
 import { parentsOf } from '../form-session/fetched-choices.ts';
@@ -52,7 +52,7 @@ export async function verifyGiven(session: FormSession, known: Known, told: Told
     told.hasBrought(config.id, value) &&
     parentsOf(config, entry).every((path) => {
       const parent = valueAt(answers, path);
-      return !isAnswered(parent) || told.hasBrought(path.slice(path.lastIndexOf('.') + 1), parent);
+      return !isAnswered(parent) || told.hasBrought(partsOf(path)[1], parent);
     });
   // Of whom a record tells is not yet who applies.
   const mustBeKnown = (field: ShownField) => field.config.type === 'aadhaar-ekyc' || !isBrought(field);
