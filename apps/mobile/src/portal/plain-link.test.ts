@@ -15,9 +15,10 @@ test('of a link to a chosen app only the link is left', () => {
 });
 
 test('a link of a megabyte does not hold the phone up', () => {
-  const start = performance.now();
+  // The processor's own time, because others may keep it busy.
+  const begun = process.cpuUsage();
   for (const part of ['#Intent;', ';', ';scheme=', 'scheme=a#Intent;']) {
     plainLink(`intent:#Intent;${part.repeat(1e6 / part.length)}`);
   }
-  assert.ok(performance.now() - start < 1000);
+  assert(process.cpuUsage(begun).user < 1_000_000);
 });

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import type { FieldType } from '../form-model/types.ts';
+import { refuseUnstorable } from '../records/storable.ts';
 import { file, option } from '../records/values.ts';
 import type { Field, Subform } from './fields.ts';
 import { tick } from './formats.ts';
-import { refuseUnstorable } from './storable.ts';
 
 const anything = z.any();
 const text = z.string();

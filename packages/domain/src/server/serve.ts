@@ -2,8 +2,8 @@ import { z } from 'zod';
 import type { Route } from '../contract/builder.ts';
 import type { Asked, Reply } from '../contract/handler.ts';
 import { contract } from '../contract/index.ts';
-import { refuseUnstorable } from '../form-kit/storable.ts';
 import { plainErrors } from '../records/plain-errors.ts';
+import { refuseUnstorable } from '../records/storable.ts';
 import { Refusal } from './refusal.ts';
 
 const parameters = ({ path }: Route) => path.split('/:').length;
