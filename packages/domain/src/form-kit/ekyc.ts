@@ -80,7 +80,7 @@ export function identified(
   const fields = [
     aadhaarNumber(ids.aadhaarNumber, `Aadhaar Number of ${person}`, { identity: ids, ...ekyc }),
     text(ids.name, `Name of ${person}`, locked),
-    text(ids.birthDate, 'Date of Birth', { ...locked, told: told.birthDate }),
+    text(ids.birthDate, 'Date of Birth', { ...locked, told: told.birthDate, age: ids.age }),
     number(ids.age, 'Age', { ...locked, told: told.age }),
     text(ids.gender, 'Gender', { ...locked, told: told.gender }),
     text(ids.address, 'Full Address as per Aadhaar', { disabled: true, told: told.address }),

@@ -35,6 +35,8 @@ export interface Field {
   /** While this holds an e-KYC or a fetched record has told this: neither a blank nor a text's spelling is refused. */
   told?: Condition;
   onChange?: Handler;
+  /** Of a birth date: the id of the age beside it. */
+  age?: string;
 
   colSpan?: 6 | 12;
   /** The hint in an empty input; typed fields repeat their name unless it is given. */

@@ -44,8 +44,12 @@ export const inTurn =
     for (const handler of handlers) handler?.(editor);
   };
 
-/** Writes the age that follows from a typed birth date, in years unless it is written otherwise; 0 without a date. */
-export const countsAge =
-  (birthDate: string, age: string, written = ({ year }: ReturnType<typeof calculateAge>): unknown => year): Handler =>
-  (editor) =>
-    editor.set(age, written(calculateAge(editor.here[birthDate])));
+/** What makes a typed birth date tell the age beside it, in years unless it is written otherwise; 0 without a date. */
+export const countsAge = (
+  birthDate: string,
+  age: string,
+  written = ({ year }: ReturnType<typeof calculateAge>): unknown => year,
+): { age: string; onChange: Handler } => ({
+  age,
+  onChange: (editor) => editor.set(age, written(calculateAge(editor.here[birthDate]))),
+});

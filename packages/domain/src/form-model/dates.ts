@@ -60,6 +60,8 @@ export function calculateAge(birthDate?: unknown) {
   return { year, month: () => `${counted(year, 'year')} ${counted(months % 12, 'month')}` };
 }
 
+export const isInFuture = (date: unknown) => (readDate(date) ?? 0) > new Date();
+
 const MARRIAGES_REGISTERED = new Date(2010, 2, 26);
 const CODE_ENACTED = new Date(2024, 10, 9);
 export const CODE_IN_FORCE = new Date(2025, 0, 27);

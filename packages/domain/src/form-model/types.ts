@@ -112,6 +112,8 @@ export interface FieldConfig {
   colSpan?: 6 | 12;
   placeholder?: string;
   maxLength?: number;
+  /** Of a birth date: the id of the age beside it, which grows while a draft lies. */
+  age?: string;
   /** A list: of entries, or of texts. */
   multiple?: true;
   /** The entries come and go with other answers: nobody adds or removes one. */

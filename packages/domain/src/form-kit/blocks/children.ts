@@ -73,7 +73,7 @@ export function child(ids: ChildIds, list: string, together = false): Field[] {
         coupleChildBeforeMotherName: text(ids.foundMother, "Mother's Name", found),
         coupleChildBeforeFatherName: text(ids.foundFather, "Father's Name", found),
         coupleChildBeforeChildGender: text(ids.foundGender, 'Gender', found),
-        coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', found),
+        coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', { ...found, age: ids.foundAge }),
         age: text(ids.foundAge, 'Age', found),
         coupleChildBeforeChildBirthPlace: text(ids.foundPlace, 'Place of Birth', found),
       },
@@ -101,6 +101,7 @@ export function child(ids: ChildIds, list: string, together = false): Field[] {
     date(ids.birthDate, 'Date of Birth', {
       ...described,
       needed: 'Date of birth is required',
+      age: ids.age,
       onChange: countsAges(list, ids),
     }),
     text(ids.age, 'Age', { ...described, disabled: true, needed: 'Age is required' }),

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { choice } from '../../form-kit/scope.ts';
+import { calculateAge } from '../../form-model/dates.ts';
 import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
@@ -171,6 +172,24 @@ test('ages are those of the typed birth dates', async () => {
   for (const age of [codocilTestatorAge, executorAge, individualAge]) assert.ok((age as number) > 30);
   session.change('executorBirthDate', undefined);
   assert.equal(session.values.executorAge, 0);
+});
+
+test('those whom a will names have grown older since, but for a testator who may have died', async () => {
+  const born = 'Jan 05 1990';
+  registered['of long ago'] = {
+    ...registered['filled in'],
+    ...{ testatorBirthDate: born, testatorAge: 30, executorBirthDate: born, executorAge: 30 },
+    detailsOfLegatees: [{ individualBirthDate: born, individualAge: 30 }, { individualAge: 30 }],
+  };
+  const today = calculateAge(born).year;
+  for (const [party, ofTestator] of [
+    ['testator', today],
+    ['executor', 30],
+  ] as const) {
+    const { testatorAge, executorAge, detailsOfLegatees } = (await codicilTo('of long ago', party)).values;
+    const ages = (detailsOfLegatees as FormValues[]).map(({ individualAge }) => individualAge);
+    assert.deepEqual([testatorAge, executorAge, ...ages], [ofTestator, today, today, 30]);
+  }
 });
 
 test("the day on which a death was registered isn't left as the day of the death", async () => {

@@ -75,7 +75,7 @@ const fieldsOf = ({ name, ids, declaration }: Party): Field[] => [
   ),
   text(ids.aadhaarNumber, `Aadhaar Number of ${name}`, { placeholder: 'Aadhaar Number', maxLength: 12 }),
   text(ids.name, `Name of the ${name}`, { placeholder: `Name of ${name}`, colSpan: 6 }),
-  date(ids.birthDate, 'Date of Birth', { colSpan: 6, onChange: countsAge(ids.birthDate, ids.age) }),
+  date(ids.birthDate, 'Date of Birth', { colSpan: 6, ...countsAge(ids.birthDate, ids.age) }),
   text(ids.age, 'Age', { colSpan: 6, disabled: true }),
   recording(ids.video, ({ form }, code) => spoken(marked(form[ids.name]), marked(code.trim()), declaration), {
     durationSeconds: 1800,

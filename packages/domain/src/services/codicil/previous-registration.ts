@@ -3,13 +3,17 @@ import { file, radio, type Subform, select, text } from '../../form-kit/fields.t
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { ids } from '../../form-kit/ids.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { choice } from '../../form-kit/scope.ts';
+import { withAgesOfToday } from '../../form-model/ages.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { isFilledIn, isUploaded } from '../will/conditions.ts';
 import * as addresses from '../will/party/address-ids.ts';
 import { registeringParty } from '../will/registration.ts';
+import { authorisedPerson } from './authorised-person.ts';
 import { isCodicilBy } from './conditions.ts';
 import { photosExchanged } from './estate/index.ts';
-import { NOT_ASKED_OF_HEADS } from './legatees.ts';
+import { executor } from './executor.ts';
+import { legatees, NOT_ASKED_OF_HEADS, registeringLegatee } from './legatees.ts';
 
 const PARTY = 'codocilDesigntatedPartyToRegister';
 const NUMBER = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
@@ -36,15 +40,22 @@ const NOT_ASKED = [
 ];
 
 /** What a codicil takes over of the registered will. */
-const taken = (will: FormValues): FormValues => ({
-  // Lists have some of them, too.
-  ...JSON.parse(JSON.stringify(will), (id, answer) => (NOT_ASKED.includes(id) ? undefined : answer)),
-  ...Object.fromEntries(boxes.map((id) => [id, undefined])),
-  // The codicil has its own.
-  recordVideo: undefined,
-  uploadWrittenWillDocument: undefined,
-  movableEstate: photosExchanged(will.movableEstate),
-});
+function taken(will: FormValues, form: FormValues): FormValues {
+  const parties = [executor(), registeringLegatee(), legatees(), authorisedPerson()].flatMap(({ fields }) => fields);
+  // Whoever registers it for the testator may do so after the testator's death.
+  const testator = choice(form[PARTY]) === 'testator' ? [{ id: 'testatorBirthDate', age: 'testatorAge' }] : [];
+  return {
+    // Lists have some of them, too.
+    ...JSON.parse(JSON.stringify(withAgesOfToday(will, [...parties, ...testator])), (id, answer) =>
+      NOT_ASKED.includes(id) ? undefined : answer,
+    ),
+    ...Object.fromEntries(boxes.map((id) => [id, undefined])),
+    // The codicil has its own.
+    recordVideo: undefined,
+    uploadWrittenWillDocument: undefined,
+    movableEstate: photosExchanged(will.movableEstate),
+  };
+}
 
 /** The will that the codicil changes. */
 export const previousRegistration = (): Subform => ({

@@ -14,7 +14,7 @@ const typedIdentities = (fields: Field[]): Differences =>
       return {
         [id]: { type: 'string', colSpan: 6, maxLength: 12, onEkyc: undefined },
         [name!]: { disabled: undefined },
-        [birthDate!]: { type: 'date', disabled: undefined, onChange: countsAge(birthDate!, age!) },
+        [birthDate!]: { type: 'date', disabled: undefined, ...countsAge(birthDate!, age!) },
         [age!]: { type: 'string' },
         [gender!]: { type: 'select', options: genders, disabled: undefined },
         [address!]: undefined,

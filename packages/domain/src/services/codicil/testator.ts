@@ -19,6 +19,8 @@ export function testator(): Subform {
     testatorAadhaarConsent: undefined,
     testatorAadhaarNumber: undefined,
     testatorAge: { placeholder: 'Age of the Testator' },
+    // The testator may have died since.
+    testatorBirthDate: { age: undefined },
     testatorNationality: {
       onChange: inTurn(
         clears(

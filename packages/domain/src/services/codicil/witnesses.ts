@@ -50,7 +50,7 @@ function witness(number: 1 | 2, title: string, own: WitnessIds, age?: string): F
     date(own.birthDate, 'Date of Birth', {
       colSpan: 6,
       optional: true,
-      onChange: age ? countsAge(own.birthDate, age) : undefined,
+      ...(age && countsAge(own.birthDate, age)),
     }),
     ...(age ? [text(age, 'Age', { colSpan: 6, disabled: true })] : []),
     ...relationship(own.relation, own.otherRelation),

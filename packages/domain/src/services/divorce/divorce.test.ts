@@ -316,6 +316,7 @@ test('what was typed before a marriage was fetched does not pass for what its re
     wifeGuardianType: 'legalGuardian',
     wifeLegalGuardianDetails: [{ wifeGuardianName: 'Lata' }],
     wifeMobileNumber: '9876501234',
+    wifeVDLandmark: 'By the mill',
     coupleHaveAnyChild: 'yes',
     couplechildrenDetails: [{ doesPartyHaveAnyChild: 'no' }],
   };

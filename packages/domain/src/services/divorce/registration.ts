@@ -1,10 +1,11 @@
+import { childrenOfMarriage } from '../../form-kit/blocks/children.ts';
 import { all, any, has, is, not } from '../../form-kit/conditions.ts';
 import { date, type Subform, select, text, YES_NO } from '../../form-kit/fields.ts';
 import { clears, inTurn, resetsSubforms } from '../../form-kit/handlers.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
 import { answersIn } from '../../form-kit/revise.ts';
 import { choice } from '../../form-kit/scope.ts';
-import { calculateAge, readDate } from '../../form-model/dates.ts';
+import { withAgesOfToday } from '../../form-model/ages.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { childrenIds } from '../marriage/children.ts';
 import { endedBeforeCode, isEndDated, isRegistered, isSingle } from './conditions.ts';
@@ -13,36 +14,27 @@ import { PARTIES, type Party, spouseIds } from './parties.ts';
 
 /** What the record tells of a spouse, or nobody does. Of several wives it names none: who she is can be typed. */
 function toldOf(party: Party, marriage: FormValues): string[] {
-  const { identity, guardianType, parents, guardians, mobileNumber } = spouseIds[party];
+  const { identity, guardianType, parents, guardians, mobileNumber, present, permanent } = spouseIds[party];
   const family = [parents.mother, parents.father, parents.mobileNumber, parents.email, guardians.list];
   const isNamed = marriage[identity.name] !== undefined;
-  return [mobileNumber, guardianType, ...family, ...(isNamed ? [identity.birthDate, identity.age] : [])];
+  // What was typed or copied for another place would stand beside the record's.
+  const addresses = [present, permanent].flatMap((levels) => Object.values(levels));
+  return [
+    ...[mobileNumber, guardianType, ...family, ...addresses],
+    ...(isNamed ? [identity.birthDate, identity.age] : []),
+  ];
 }
 
 /** The record has both addresses of a spouse, who may have moved since they were the same. */
 const boxes = PARTIES.map((party) => spouseIds[party].sameAsPresent);
 
-const { before, between, list } = childrenIds;
-const agesOfChild = [before, between].flatMap((ids) => [ids, { birthDate: ids.foundBirthDate, age: ids.foundAge }]);
-
-/** The record tells how old they were when the marriage was registered; without a birth date nobody knows better. */
-function withAgesOfToday(
-  record: FormValues,
-  people: { birthDate: string; age: string }[],
-  written: (age: ReturnType<typeof calculateAge>) => unknown,
-): FormValues {
-  const known = people.filter(({ birthDate }) => readDate(record[birthDate]));
-  const ages = known.map(({ birthDate, age }) => [age, written(calculateAge(record[birthDate]))]);
-  return { ...record, ...Object.fromEntries(ages) };
-}
-
-/** What a divorce takes over of the registered marriage. */
+/** What a divorce takes over of the registered marriage, with everybody as old as they are today. */
 function taken(marriage: FormValues): FormValues {
-  const spouses = PARTIES.map((party) => spouseIds[party].identity);
-  const record = withAgesOfToday(marriage, spouses, ({ year }) => year);
-  if (Array.isArray(record[list])) {
-    record[list] = record[list].map((child) => withAgesOfToday(child, agesOfChild, ({ month }) => month()));
-  }
+  const spouses = PARTIES.map((party) => spouseIds[party].identity).map(({ birthDate, age }) => ({
+    id: birthDate,
+    age,
+  }));
+  const record = withAgesOfToday(marriage, [...spouses, ...childrenOfMarriage(childrenIds)]);
   for (const id of boxes) record[id] = undefined;
   // By this id it tells, in other words, how its own papers were proven.
   if (!(choice(record.divorceeModeSelection)! in DECREE_MODES)) record.divorceeModeSelection = undefined;
@@ -64,7 +56,7 @@ export function registration(): Subform {
     slug: 'application-for-registration-of-marriage',
     replaced: (marriage) => [
       ...PARTIES.flatMap((party) => toldOf(party, marriage)),
-      ...[childrenIds.haveAny, list, ...boxes],
+      ...[childrenIds.haveAny, childrenIds.list, ...boxes],
     ],
     taken,
   });

@@ -79,7 +79,7 @@ function spouse({ party, person, consent, identity, photo, guardiansHeading, dif
     date(birthDate, 'Date of Birth', {
       ...half,
       needed: 'Date of Birth is required',
-      onChange: countsAge(birthDate, age),
+      ...countsAge(birthDate, age),
     }),
     text(age, 'Age', { ...half, disabled: true, needed: 'Age is required' }),
     select(gender, 'Gender', own.gender, { ...half, disabled: true, needed: 'Gender is required' }),

@@ -55,7 +55,7 @@ const typed = () => [
   date('declarantDateOfBirth', 'Date of Birth', {
     colSpan: 6,
     ...usual.birthDate,
-    onChange: countsAge('declarantDateOfBirth', 'declarantAge'),
+    ...countsAge('declarantDateOfBirth', 'declarantAge'),
   }),
   text('declarantAge', 'Age ', { colSpan: 6, disabled: true, ...usual.age }),
   select('declarantGender', 'Gender ', { woman: 'Woman', man: 'Man', other: 'Other' }, { colSpan: 6, ...usual.gender }),

@@ -91,7 +91,7 @@ export function identityOfHeir() {
       when: byPaper,
       colSpan: 6,
       needed: 'Please enter the date of birth.',
-      onChange: countsAge('legalHeirBirthDate', 'legalHeirAge', ({ month }) => month()),
+      ...countsAge('legalHeirBirthDate', 'legalHeirAge', ({ month }) => month()),
     }),
     text('legalHeirAge', 'Age', { when: byPaper, colSpan: 6, placeholder: 'Age of legal heir', disabled: true }),
   ];

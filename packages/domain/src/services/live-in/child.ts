@@ -40,7 +40,7 @@ const described = (
     when,
     colSpan: 6,
     needed: 'Children date of birth is required',
-    onChange: countsAge(birthDate, age, writesAge),
+    ...countsAge(birthDate, age, writesAge),
   }),
   text(age, 'Age', { when, colSpan: 6, disabled: true, placeholder: undefined }),
 ];
@@ -76,7 +76,7 @@ export function child(ids: ChildIds, { list, writesAge = ({ month }) => month() 
       coupleChildBeforeMotherName: text(ids.foundMother, 'Mother Name', found),
       coupleChildBeforeFatherName: text(ids.foundFather, 'Father Name', found),
       coupleChildBeforeChildGender: text(ids.foundGender, 'Gender', unhinted),
-      coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', unhinted),
+      coupleChildBeforeChildBirthDate: text(ids.foundBirthDate, 'Date of Birth', { ...unhinted, age: ids.foundAge }),
       age: text(ids.foundAge, 'Age', found),
       coupleChildBeforeChildBirthPlace: text(ids.foundPlace, 'Place of Birth', unhinted),
     },

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ApiClient } from '../../contract/index.ts';
 import { ids } from '../../form-kit/ids.ts';
+import { calculateAge } from '../../form-model/dates.ts';
+import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
 import { chosen, issuesIn } from '../../testing/issues.ts';
@@ -96,6 +98,15 @@ test('who ends a relationship is identified first', async () => {
       asked,
     );
   }
+});
+
+test('registered children have grown older since', async () => {
+  const born = new Date(new Date().getFullYear() - 4, 0, 1).toISOString();
+  const child = { partnerBornAllDetailsDateOfBirth: born, partnerBornAllDetailsChildAge: '1 year 0 months' };
+  const record = { ...liveIn, childrenDetailsOfPartners: [child] };
+  const { values } = await applicationFor(termination, fetched, apiWith({ 'LR-1': record }));
+  const age = calculateAge(born).month();
+  assert.deepEqual(valueAt(values, 'childrenDetailsOfPartners.0.partnerBornAllDetailsChildAge'), age);
 });
 
 test('another registration leaves nothing of the one before', async () => {

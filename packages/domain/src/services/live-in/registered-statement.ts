@@ -2,15 +2,17 @@ import { type Condition, has, inForm } from '../../form-kit/conditions.ts';
 import { identified } from '../../form-kit/ekyc.ts';
 import type { Field, Subform } from '../../form-kit/fields.ts';
 import { registeredRecord } from '../../form-kit/registered-record.ts';
+import { withAgesOfToday } from '../../form-model/ages.ts';
 import { calculateAge } from '../../form-model/dates.ts';
 import { man } from './partner/man.ts';
 import type { Partner } from './partner/partner.ts';
 import { woman } from './partner/woman.ts';
+import { childOfPartners } from './statement/children.ts';
 
 /** Holds a value once a statement was fetched. */
 const BUTTON = 'actionButton';
 
-/** The registered statement that a form goes on from, by its number, and how old the partners are today. */
+/** The registered statement that a form goes on from, by its number, and how old partners and children are today. */
 export const registeredStatement = (number: Field, womansAge: string, mansAge: string): Field[] =>
   registeredRecord({
     number,
@@ -22,7 +24,8 @@ export const registeredStatement = (number: Field, womansAge: string, mansAge: s
         // An e-KYC can know no birth date: nobody could add it here.
         return born === '' ? '' : calculateAge(born).year;
       };
-      return { ...statement, [womansAge]: ageOf(woman), [mansAge]: ageOf(man) };
+      const children = { id: 'childrenDetailsOfPartners', fields: childOfPartners() };
+      return { ...withAgesOfToday(statement, [children]), [womansAge]: ageOf(woman), [mansAge]: ageOf(man) };
     },
   });
 

@@ -67,7 +67,7 @@ const unregisteredChild = (): Field[] =>
     foundGender: { needed: 'Please provide the child gender' },
     foundBirthDate: {
       needed: 'Please provide the child birth date',
-      onChange: countsAge(ids.foundBirthDate, ids.foundAge, ({ month }) => month()),
+      ...countsAge(ids.foundBirthDate, ids.foundAge, ({ month }) => month()),
     },
     foundPlace: birthPlace,
     bornName: name,

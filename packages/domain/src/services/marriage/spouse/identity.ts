@@ -42,7 +42,7 @@ export function identity({ ids, person, gender, given, applies }: Identity): Fie
       disabled: applies,
       told: told.birthDate,
       needed: 'Date of birth is required',
-      onChange: countsAge(ids.birthDate, ids.age),
+      ...countsAge(ids.birthDate, ids.age),
     }),
     number(ids.age, 'Age', { colSpan: 6, disabled: true, told: told.age, needed: 'Age is required' }),
     select(ids.gender, 'Gender', gender, {

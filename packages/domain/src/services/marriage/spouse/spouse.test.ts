@@ -223,6 +223,8 @@ test('a ticked box takes over the present address; unticked, it leaves a State t
     session.change('husbandPermanentAddressSameAsPresent', true);
     assert.deepEqual(permanent(), ticked);
     assert.equal(session.field('husbandPermanentVDFullAddress')?.disabled, true);
+    // Otherwise everything would be as it was.
+    session.change('husbandMailId', 'ravi@example.org');
     session.change('husbandPermanentAddressSameAsPresent', false);
     assert.deepEqual(permanent(), unticked);
   }

@@ -23,9 +23,7 @@ const withoutHint = { placeholder: undefined };
 const parents = (scope: Scope) => choices({ ...Object.fromEntries(parties(scope)), both: 'Both' });
 
 /** These children stand in a list of each wife: an age is counted where its date was typed. */
-const countsAgeOf = ({ birthDate, age }: ChildIds) => ({
-  onChange: countsAge(birthDate, age, ({ month }) => month()),
-});
+const countsAgeOf = ({ birthDate, age }: ChildIds) => countsAge(birthDate, age, ({ month }) => month());
 
 const differencesOfChildren = (): Differences => {
   const { before, between, kind } = childrenIds;
