@@ -12,10 +12,10 @@ export interface StoredForm {
   formData: FormValues;
 }
 
-export function formOf(services: Partial<Record<string, ServiceConfig>>, { service }: StoredForm): ServiceConfig {
-  const config = services[service.slug];
-  if (!config) throw new Error(`${service.nameEnglish} has no such form`);
-  return config;
+export function openForm(services: Partial<Record<string, ServiceConfig>>, form: StoredForm, api: ApiClient) {
+  const config = services[form.service.slug];
+  if (!config) throw new Error(`${form.service.nameEnglish} has no such form`);
+  return new FormSession(config, api, form.formData, { isAccepted: form.status !== 'DRAFT' });
 }
 
 /** An application open in a browser: its answers, how far the person has come, and what is wrong so far. */
@@ -36,7 +36,7 @@ export class Application {
   #isTried = false;
 
   constructor(form: StoredForm, way: Way, api: ApiClient, questions: Question[]) {
-    this.session = new FormSession(formOf(way.services, form), api, form.formData);
+    this.session = openForm(way.services, form, api);
     this.way = way;
     this.questions = questions;
     this.#formId = form.id;

@@ -1,8 +1,7 @@
 import { serviceConfigs } from '@hvn/domain';
 import { type ApiClient, contract, createClient } from '@hvn/domain/contract';
-import { FormSession } from '@hvn/domain/session';
 import { bodyOf, type Inputs } from './answers.ts';
-import { Application, formOf, type StoredForm } from './application.ts';
+import { Application, openForm, type StoredForm } from './application.ts';
 import { drawForm } from './draw-form.ts';
 import { drawPreview } from './draw-preview.ts';
 import { drawChoices } from './fields/choices.ts';
@@ -24,7 +23,7 @@ async function signIn(baseUrl: string, cookie: string) {
 }
 
 const previewOf = (form: StoredForm, api: ApiClient) =>
-  drawPreview(form.service.nameEnglish, new FormSession(formOf(serviceConfigs, form), api, form.formData).steps);
+  drawPreview(form.service.nameEnglish, openForm(serviceConfigs, form, api).steps);
 
 /** Answers the pages on which applications are filled in and read, and no other address. */
 export function createPortal(serviceUrl: string) {

@@ -3,7 +3,8 @@ import { test } from 'node:test';
 import { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
 import { createFormUpdationConfig } from '../form-model/create.ts';
-import type { FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
+import { calculateAge } from '../form-model/dates.ts';
+import type { FieldConfig, FormOperations, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from './form-session.ts';
 
 const name = { en: 'Name' };
@@ -324,6 +325,7 @@ test('an address that is copied level by level from the top arrives as a whole',
   const permanent = () => levels.map((level) => (session.values[level] as typeof yes)?.value);
   session.change('same', true);
   assert.deepEqual(permanent(), ['state now', 'town now', 'ward now']);
+  session.change('present-ward', choice('another'));
   session.change('same', false);
   assert.deepEqual(permanent(), ['Home', undefined, undefined], 'a reset restores the default');
 });
@@ -506,4 +508,103 @@ test('what is wrong is told where it can be mended', () => {
     [undefined, 'unknown'],
   ];
   for (const [expected, path, stored] of cases) assert.equal(told(path, stored), expected, `${path} ${stored}`);
+});
+
+test('whoever goes back to a choice, a box or a date finds all that went with it, if nothing else has changed', () => {
+  const clears = { onChange: (form: FormOperations) => form.resetFields(['name']) };
+  const options = ['jointly', 'singly', 'later'].map(choice);
+  const fields = [
+    field('way', 'select', { options, ...clears }),
+    field('consent', 'checkbox', clears),
+    field('day', 'date', clears),
+    field('name', 'string'),
+    field('note', 'string'),
+  ];
+  const day = (text: string) => new Date(text).toISOString();
+  const given = { way: choice('jointly'), day: day('2020-02-03T00:00'), name: 'Asha' };
+  const cases: [path: string, ...answers: unknown[]][] = [
+    ['way', choice('singly'), choice('jointly')],
+    ['way', choice('singly'), choice('later'), choice('singly'), choice('jointly')],
+    ['way', '', choice('jointly')],
+    ['consent', true, false],
+    ['day', '2021-02-03', '2020-02-03'],
+  ];
+  for (const [path, ...answers] of cases) {
+    const session = open(serviceOf(fields), given);
+    for (const answer of answers) session.change(path, answer);
+    assert.deepEqual(session.answers, given, path);
+  }
+  const nameAfter = (...changes: [path: string, answer: unknown][]) => {
+    const session = open(serviceOf(fields), given);
+    for (const [path, answer] of changes) session.change(path, answer);
+    return session.values.name;
+  };
+  const back = ['way', choice('jointly')] as [string, unknown];
+  assert.deepEqual(
+    [nameAfter(back), nameAfter(['way', choice('singly')], ['note', 'x'], back)],
+    [undefined, undefined],
+    'the handler runs',
+  );
+});
+
+test('a number that nobody has looked up is asked for, and one that leads to nothing holds nobody up', async () => {
+  const find = field('find', 'action', {
+    label: { en: 'Submit' },
+    queryFn: async ({ number }) => (number === '7' ? 'Tara' : Promise.reject(new Error('Failed'))),
+    onQuerySuccess: (form, found) => form.setField('child', found),
+    onQueryError: (form, { message }) => form.setError('number', { message }),
+  });
+  const number = field('number', 'string', { onChange: (form) => form.resetFields(['child']) });
+  const session = open(serviceOf([number, find, field('child', 'string', { disabled: true })]));
+  const told = () => session.problems(session.steps).map(({ path, message }) => `${path}: ${message}`);
+  const toldAfter = async (number: string, press?: 'press') => {
+    session.change('number', number);
+    if (press) await session.press('find');
+    return told();
+  };
+  const forgotten = ['find: Please press "Submit"'];
+  assert.deepEqual([told(), await toldAfter('7'), await toldAfter('7', 'press')], [[], forgotten, []]);
+  assert.deepEqual(
+    [await toldAfter('6'), await toldAfter('6', 'press'), await toldAfter('8')],
+    [forgotten, [], forgotten],
+  );
+});
+
+test('a verified number whose name another answer has taken away is to be verified again', () => {
+  const number = field('number', 'aadhaar-ekyc', {
+    onSuccess: (form, found) => form.setField('name', found?.name),
+  });
+  const clears = field('way', 'string', { onChange: (form) => form.resetFields(['name']) });
+  const service = serviceOf([clears, number, field('name', 'string', { disabled: true })], { name: demand('name') });
+  const session = open(service);
+  const told = () => session.problems().map(({ message }) => message);
+  assert.deepEqual(told(), ['name?']);
+  session.verifyAadhaar('number', '1', { name: 'Asha', address: {}, advRef: '1' });
+  assert.deepEqual(told(), []);
+  session.change('way', 'singly');
+  assert.deepEqual(told(), ['Please verify this Aadhaar number again']);
+});
+
+test('people grow older while a draft lies, and not in what was accepted', () => {
+  const child = [field('born', 'date', { age: 'age' }), field('age', 'string', { disabled: true })];
+  const fields = [...child, field('children', 'object', { multiple: true, fields: child })];
+  const inYears = (years: number) => new Date(new Date().getFullYear() + years, 0, 1).toISOString();
+  const stored = (own: unknown, ofChild: string) => ({
+    ...{ born: inYears(-20), age: own },
+    children: [{ born: inYears(-3), age: ofChild }],
+  });
+  const draft = stored(18, '1 year 2 months');
+  const today = stored(20, calculateAge(inYears(-3)).month());
+  assert.deepEqual(open(serviceOf(fields), draft).answers, today);
+  const accepted = new FormSession(serviceOf(fields), {} as ApiClient, draft, { isAccepted: true });
+  assert.deepEqual(accepted.answers, draft);
+});
+
+test('who has no birth date, or is still to be born, has no age', () => {
+  const fields = [field('born', 'date', { age: 'age' }), field('age', 'number', { disabled: true })];
+  const born = new Date(new Date().getFullYear() + 6, 0, 1).toISOString();
+  const session = open(serviceOf(fields), { born, age: -6 });
+  assert.deepEqual(session.answers, { born });
+  assert.deepEqual(session.problems(), [{ path: 'born', message: 'Please enter this date again' }]);
+  assert.deepEqual(open(serviceOf(fields), { age: 0 }).answers, {});
 });

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../contract/index.ts';
+import { withAgesOfToday } from '../form-model/ages.ts';
 import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import type {
   AadhaarEkycResult,
@@ -14,7 +15,7 @@ import { copiesBy } from './copies.ts';
 import { type Correction, correctionOf } from './correction.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
-import { type Issue, missedIn, refusedBy } from './issues.ts';
+import { type Issue, messageAt, missedIn, refusedBy } from './issues.ts';
 import { withHiddenDefaults, withoutCopies } from './opening.ts';
 import { type Place, Places } from './places.ts';
 import {
@@ -26,6 +27,7 @@ import {
   type ShownStep,
   showForm,
 } from './shown-form.ts';
+import { TriedChoices } from './tried-choices.ts';
 import { answerOf, dayOf, misreadIn } from './typed.ts';
 
 const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
@@ -48,9 +50,15 @@ export class FormSession {
   readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues; places: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
+  readonly #tried = new TriedChoices();
+  /** The numbers that were looked up, each with its button. */
+  readonly #lookedUp = new Set<string>();
 
-  /** Begins an application where nothing is stored yet. */
-  constructor(service: ServiceConfig, api: ApiClient, formData: FormValues = {}) {
+  /**
+   * Begins an application where nothing is stored yet. People grow older while a draft lies; what was accepted, and is
+   * only looked through again for an officer, keeps their ages.
+   */
+  constructor(service: ServiceConfig, api: ApiClient, formData: FormValues = {}, { isAccepted = false } = {}) {
     const fields = fieldsIn(service.formConfig);
     const stored = Object.keys(formData).length > 0 ? formData : service.defaultValues;
     this.service = service;
@@ -59,7 +67,10 @@ export class FormSession {
     this.#fetchedFields = fetchedIn(fields);
     const begun = this.arrange({ ...this.begin(fields), ...stored });
     this.#correction = correctionOf(service, begun);
-    this.values = this.#correction ? withoutCopies(service, begun) : withHiddenDefaults(service, begun);
+    if (this.#correction) this.values = withoutCopies(service, begun);
+    else this.values = withHiddenDefaults(service, isAccepted ? begun : withAgesOfToday(begun, fields));
+    // What led to nothing when it was accepted needs no second look.
+    if (this.#correction || isAccepted) for (const { field } of this.#form.places.all) this.lookedUp(field.path);
   }
 
   // These five are a renderer's own choice, and tests make others.
@@ -112,11 +123,17 @@ export class FormSession {
     if (config.type === 'date' && typed === dayOf(value)) return;
     const before = this.values;
     const answer = answerOf(config, typed);
-    this.#set(path, isEmptied(answer) ? this.empty() : answer);
+    const isChoice = config.options !== undefined || config.type === 'checkbox' || config.type === 'date';
+    const found = isChoice ? this.#tried.before(path, before, value, answer) : undefined;
+    if (found) this.#restore(found);
+    else {
+      this.set(path, isEmptied(answer) ? this.empty() : answer);
+      config.onChange?.(this.operations, entry);
+      this.copyAgain(before);
+    }
+    if (isChoice) this.#tried.after(this.values);
     const misread = misreadIn(config.type, answer);
     if (misread) this.errors.set(path, misread);
-    config.onChange?.(this.operations, entry);
-    this.#copyAgain(before);
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -170,12 +187,13 @@ export class FormSession {
       this.errors.delete(at);
       this.errors.set(pathIn(entry, at), message);
     }
+    this.lookedUp(path);
   }
 
   /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.#open(path);
-    this.#set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
+    this.set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
     config.onSuccess?.(this.operations, answer, entry);
   }
 
@@ -196,25 +214,30 @@ export class FormSession {
    */
   problems(steps?: ShownStep[]): Issue[] {
     const { places, answers } = this.#form;
-    const missed = places.all.flatMap(({ field }) => missedIn(field, answers) ?? []);
+    const missed = places.all.flatMap(({ field }) => {
+      const number = places.toLookUp(field.path);
+      const isForgotten = number !== undefined && !this.#lookedUp.has(number);
+      return (isForgotten ? { path: field.path, message: REQUIRED } : missedIn(field, answers)) ?? [];
+    });
     const told = new Map<string, Issue[]>();
     for (const issue of [...this.issues(), ...missed]) {
       const at = places.toMend(issue.path)?.field.path ?? '';
       if (!steps || places.at(issue.path)) told.set(at, [...(told.get(at) ?? []), issue]);
     }
     const isAsked = ({ step }: Place) => !steps || steps.some(({ config }) => config === step.config);
-    const atFields = places.all.filter(isAsked).flatMap(({ field: { path, config, value } }) => {
-      const issues = told.get(path) ?? [];
+    const atFields = places.all.filter(isAsked).flatMap(({ field }) => {
+      const issues = told.get(field.path) ?? [];
       // While an answer is missing, those that it would bring say nothing.
-      const issue = issues.find((each) => each.path === path) ?? issues[0];
-      if (!issue) return [];
-      // What a button should have fetched is missed there, and may have no name.
-      const isUnpressed = config.type === 'action' && issue.message === REQUIRED;
-      const message =
-        misreadIn(config.type, value) ?? (isUnpressed ? `Please press "${config.label?.en}"` : issue.message);
-      return { path, message };
+      const issue = issues.find(({ path }) => path === field.path) ?? issues[0];
+      return issue ? { path: field.path, message: messageAt(field, issue, answers) } : [];
     });
     return [...atFields, ...(told.get('') ?? [])];
+  }
+
+  /** A number that was looked up in vain holds nobody up. */
+  protected lookedUp(button: string): void {
+    const number = this.#form.places.toLookUp(button);
+    if (number !== undefined) this.#lookedUp.add(number);
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
@@ -224,13 +247,13 @@ export class FormSession {
 
   protected readonly operations: FormOperations = {
     setField: (path, value) => {
-      if (this.#set(path, value)) this.wrote(path);
+      if (this.set(path, value)) this.wrote(path);
     },
     setFields: (values) => {
       this.values = this.arrange(values);
     },
     resetFields: (paths) => {
-      for (const path of paths) this.#set(path, this.reset(valueAt(this.service.defaultValues, path)));
+      for (const path of paths) this.set(path, this.reset(valueAt(this.service.defaultValues, path)));
     },
     resetSubform: (id) => {
       const subform = this.service.formConfig.subforms.find((each) => each.id === id);
@@ -254,7 +277,7 @@ export class FormSession {
    * What ticked boxes have copied follows its source. A ward that was chosen beside one stays; but what a box locks is its
    * copy, or another answer has decided it, such as the office in charge: then the box is unticked, and the rest asked.
    */
-  #copyAgain(before: FormValues) {
+  protected copyAgain(before: FormValues) {
     const fields = fieldsOf(this.steps);
     const isLocked = new Map(fields.map(({ path, disabled }) => [path, disabled]));
     for (const box of fields) {
@@ -267,15 +290,21 @@ export class FormSession {
         return isLocked.get(path) && isWritten ? [[path, answer] as const] : [];
       });
       if (decided.length > 0) {
-        this.#set(box.path, false);
+        this.set(box.path, false);
         box.config.onChange?.(this.operations, box.entry);
       }
       const follows = copies.filter(([path, copy]) => copy !== former.get(path) || isLocked.get(path) !== false);
-      for (const [path, answer] of decided.length > 0 ? decided : follows) this.#set(path, answer);
+      for (const [path, answer] of decided.length > 0 ? decided : follows) this.set(path, answer);
     }
   }
 
-  #set(path: string, value: unknown) {
+  /** Brings back the answers as they were. */
+  #restore(values: FormValues) {
+    for (const at of this.errors.keys()) if (valueAt(values, at) !== valueAt(this.values, at)) this.errors.delete(at);
+    this.values = values;
+  }
+
+  protected set(path: string, value: unknown) {
     for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
     const before = valueAt(this.values, path);
     if (before === value) return false;
@@ -308,7 +337,7 @@ export class FormSession {
   #changeEntries(path: string, change: (entries: FormValues[], fields: FieldConfig[]) => FormValues[]) {
     const { config, entry } = this.#open(path);
     if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
-    this.#set(path, change((valueAt(this.values, path) ?? []) as FormValues[], config.fields ?? []));
+    this.set(path, change((valueAt(this.values, path) ?? []) as FormValues[], config.fields ?? []));
     config.onChange?.(this.operations, entry);
   }
 }

@@ -1,9 +1,13 @@
+import { isInFuture } from '../form-model/dates.ts';
+import { valueAt } from '../form-model/paths.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { plainErrors, REQUIRED } from '../records/plain-errors.ts';
 import { withdrawnFrom } from './choices.ts';
 import type { Correction } from './correction.ts';
 import { isAnswered, type ShownField } from './shown-form.ts';
 import { misreadIn } from './typed.ts';
+
+export const VERIFY_AGAIN = 'Please verify this Aadhaar number again';
 
 export interface Issue {
   path: string;
@@ -51,7 +55,7 @@ export function refusedBy(
 /** What is wrong with an answer that the schema may take. */
 export function missedIn(field: ShownField, answers: FormValues): Issue | undefined {
   const { path, config, value, required, disabled } = field;
-  const { type, maxLength = Infinity } = config;
+  const { type, maxLength = Infinity, age } = config;
   if (disabled || WITHOUT_ANSWER.includes(type)) return undefined;
   const wrong = (message: string) => ({ path, message });
   if (!isAnswered(value)) return required ? wrong(REQUIRED) : undefined;
@@ -59,5 +63,17 @@ export function missedIn(field: ShownField, answers: FormValues): Issue | undefi
   if (withdrawn.length > 0) return wrong(`No longer offered: ${withdrawn.join(', ')}`);
   if (typeof value === 'string' && value.length > maxLength) return wrong(`At most ${maxLength} characters`);
   const misread = misreadIn(type, value);
-  return misread ? wrong(misread) : undefined;
+  if (misread) return wrong(misread);
+  return age && isInFuture(value) ? wrong('Please enter this date again') : undefined;
+}
+
+/** What people read of an issue at the field in which they can mend it. */
+export function messageAt({ path, config, value }: ShownField, issue: Issue, answers: FormValues): string {
+  const misread = misreadIn(config.type, value);
+  if (misread) return misread;
+  // What a button should have fetched is missed there, and may have no name.
+  if (config.type === 'action' && issue.message === REQUIRED) return `Please press "${config.label?.en}"`;
+  // Another answer can have taken away what the e-KYC has told.
+  const isGone = issue.path !== path && !isAnswered(valueAt(answers, issue.path));
+  return config.type === 'aadhaar-ekyc' && value && isGone ? VERIFY_AGAIN : issue.message;
 }

@@ -1,4 +1,4 @@
-import type { FormValues, ServiceConfig } from '../form-model/types.ts';
+import type { FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { fieldsOf, showForm } from './shown-form.ts';
 
 /** What was sent lacks the defaults that were hidden. A locked field could not do without its own. */
@@ -11,6 +11,7 @@ export function withHiddenDefaults({ formConfig, defaultValues = {} }: ServiceCo
 /** A registered record has both addresses. Whoever has moved since would overwrite the one that a ticked box copies to. */
 export function withoutCopies({ formConfig }: ServiceConfig, registered: FormValues): FormValues {
   const fields = formConfig.subforms.flatMap((subform) => subform.fields);
-  const boxes = fields.filter(({ type, onChange, hidden }) => type === 'checkbox' && onChange && hidden !== true);
-  return { ...registered, ...Object.fromEntries(boxes.map(({ id }) => [id, undefined])) };
+  const isBox = ({ type, onChange, hidden }: FieldConfig) => type === 'checkbox' && onChange && hidden !== true;
+  const boxes = new Set(fields.filter(isBox).map(({ id }) => id));
+  return Object.fromEntries(Object.entries(registered).filter(([id]) => !boxes.has(id)));
 }

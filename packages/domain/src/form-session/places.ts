@@ -1,6 +1,6 @@
 import type { FieldConfig, FieldType, FormConfig } from '../form-model/types.ts';
 import { parentsOf } from './fetched-choices.ts';
-import { fieldsIn, fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
+import { fieldsIn, fieldsOf, isAnswered, type ShownField, type ShownStep } from './shown-form.ts';
 
 export interface Place {
   step: ShownStep;
@@ -9,6 +9,8 @@ export interface Place {
 
 const isOpen = ({ field: { disabled, config } }: Place) =>
   !disabled && config.type !== 'heading' && !config.disableMultipleAppendAndDelete;
+
+const isTyped = (place: Place) => isOpen(place) && place.field.config.type === 'string';
 
 const BRINGS_TEXTS: FieldType[] = ['checkbox', 'action', 'aadhaar-ekyc'];
 
@@ -49,6 +51,18 @@ export class Places {
       if (bringer) return bringer;
     }
     return open.at(-1) ?? this.all.find(isOpen);
+  }
+
+  /** What was typed above a button that looks it up, as long as nothing shows what it leads to. */
+  toLookUp(button: string): string | undefined {
+    const at = this.#indexes.get(button) ?? -1;
+    const place = this.all[at];
+    const told = this.all[at + 1]?.field;
+    const isUnknown = told?.disabled && !isAnswered(told.value) && told.entry === place?.field.entry;
+    if (!place?.field.config.queryFn || !isOpen(place) || !isUnknown) return undefined;
+    const above = this.all.slice(0, at);
+    const numbers = above.slice(above.findLastIndex((each) => !isTyped(each)) + 1).map(({ field }) => field.value);
+    return numbers.some(isAnswered) ? JSON.stringify([place.field.config.id, numbers]) : undefined;
   }
 
   /** The index of the place itself or, where it doesn't show, of the last one before it; nothing for an unknown path. */

@@ -1,3 +1,4 @@
+import { isInFuture } from '../form-model/dates.ts';
 import { pathIn } from '../form-model/paths.ts';
 import {
   type EntryPath,
@@ -40,7 +41,7 @@ export const fieldsIn = ({ steps, subforms }: FormConfig): FieldConfig[] =>
 
 export const isAnswered = (answer: unknown) => Boolean(answer) && !(Array.isArray(answer) && answer.length === 0);
 
-const holds = (rule: FieldConfig['hidden'], answers: FormValues, entry?: EntryPath) =>
+export const holds = (rule: FieldConfig['hidden'], answers: FormValues, entry?: EntryPath) =>
   typeof rule === 'function' ? rule(answers, entry) : rule === true;
 
 /** Whether people answer it themselves while it shows. */
@@ -92,8 +93,9 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
     entry?: EntryPath,
     isLocked = false,
   ): ShownField[] {
+    let ofNobody: string | undefined;
     return fields.flatMap((config) => {
-      const { id, type, hidden } = config;
+      const { id, type, hidden, age } = config;
       const path = pathIn(entry, id);
       const isDisabled = () => isLocked || holds(config.disabled, answers, entry);
       if (holds(hidden, answers, entry)) {
@@ -102,7 +104,9 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
         return [];
       }
       let disabled = isDisabled();
-      let value = given[id];
+      let value = id === ofNobody ? undefined : given[id];
+      // Without a birth date nobody is 0 years old, and who is still to be born isn't -6: that date is asked for again.
+      if (age && !disabled && (!isAnswered(value) || isInFuture(value))) ofNobody = age;
       let entries: ShownField[][] = [];
       if (type === 'object') {
         const inner = config.fields ?? [];

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { z } from 'zod';
 import { serviceConfigs } from '../catalogue.ts';
 import type { ApiClient } from '../contract/index.ts';
 import { withValue } from '../form-model/paths.ts';
-import type { FormValues, Option, StoredFile } from '../form-model/types.ts';
+import type { FieldConfig, FormValues, Option, StoredFile } from '../form-model/types.ts';
 import { fieldsIn, fieldsOf, type ShownField } from '../form-session/shown-form.ts';
 import { applicationOf } from '../testing/browser.ts';
 import { applicationFor } from '../testing/fill-in.ts';
@@ -12,12 +13,9 @@ import { pick } from '../testing/random.ts';
 import { registersApi } from '../testing/registers.ts';
 import { liveIn, provisionalLiveIn } from '../testing/samples/live-in.ts';
 import { marriage } from '../testing/samples/marriage.ts';
-import { filledInWill } from '../testing/samples/wills.ts';
-import { hear } from './hear.ts';
 import { check, type Known } from './index.ts';
-import { putRight } from './put-right.ts';
+import { Replay } from './replay.ts';
 import { readAnswers } from './sent-answers.ts';
-import { Told } from './told.ts';
 
 const api = registersApi(register);
 const asSent = <Sent>(answers: Sent): Sent => JSON.parse(JSON.stringify(answers));
@@ -48,7 +46,7 @@ const holding = (record: object) =>
     form: { getFormDataByRegistrationNumber: async () => ({ status: 200, body: record }) },
   }) as unknown as ApiClient;
 
-test('what people have copied, looked up or emptied over a registered record is not put back', async () => {
+test('what people have copied or looked up over a registered record is not put back', async () => {
   const number = '1'.repeat(21);
   const changes: [slug: string, record: object, answers: FormValues][] = [
     [
@@ -86,22 +84,16 @@ test('what people have copied, looked up or emptied over a registered record is 
         provisionalRegistrationNumber: number,
         actionButton: 'press',
         womanBirthCertificateRegistrationNumber: number,
+        womanBirthCertificateRegistrationNumberActionButton: 'press',
       },
     ],
   ];
   for (const [slug, record, answers] of changes) {
     const service = serviceConfigs[slug]!;
     const registers = holding(record);
-    const session = await applicationFor(service, answers, registers);
-    const sent = asSent(session.answers);
-    const told = new Told(session.values);
-    await hear(session, { api: registers, ekycs: [] }, told);
-    putRight(session, service, told);
-    assert.deepEqual(asSent(session.answers), sent, slug);
-    if (!sent.husbandPermanentAddressSameAsPresent) continue;
-    // As it was registered: beside a ticked box that is a lie.
-    session.values = { ...session.values, husbandPermanentVDFullAddress: 'House 12' };
-    putRight(session, service, told);
+    const sent = asSent((await applicationFor(service, answers, registers)).answers);
+    const session = new Replay(service, { api: registers, ekycs: [] }, sent);
+    await session.fillIn();
     assert.deepEqual(asSent(session.answers), sent, slug);
   }
 });
@@ -120,28 +112,24 @@ test('a registered place is not believed to lie in another State', async () => {
   await assert.rejects(check(slug, sent, { api: registers, ekycs: [] }), { status: 400, message });
 });
 
-test('what is not put right after some rounds is refused, for a lie could be left', async () => {
-  const slug = 'application-for-codocil-registration';
-  const registers = holding({
-    ...filledInWill,
-    testatorPermanentAddressVdArea: option('AR02'),
-    testatorPermanentAddressVdMunicipalArea: option('UID02'),
-    testatorPermanentAddressVdNagarPalika: option('1'),
+test('answers that no browser could have left are refused', async () => {
+  const clears = (id: string): Partial<FieldConfig> => ({ onChange: (form) => form.resetFields([id]) });
+  const field = (id: string, more: Partial<FieldConfig>): FieldConfig => ({
+    id,
+    name: { en: id },
+    type: 'string',
+    ...more,
   });
-  const moved = {
-    codocilDesigntatedPartyToRegister: 'testator',
-    codocilApplicationNumberOfPreviouslyRegisteredWill: '1'.repeat(21),
-    actionButton: 'press',
-    testatorPresentAddressState: 'ST05',
-    testatorPresentAddressVdDistrict: '1',
-    testatorPresentAddressVdTehsil: '1',
-    testatorSameAsPresentAddress: true,
+  const fields = [field('wife', clears('husband')), field('husband', clears('wife'))];
+  const service = {
+    validationSchema: z.looseObject({}),
+    formConfig: {
+      subforms: [{ id: 'only', name: { en: '' }, fields }],
+      steps: [{ id: 'only', name: { en: '' }, subforms: ['only'] }],
+    },
   };
-  const { answers } = await applicationFor(serviceConfigs[slug]!, moved, registers);
-  // Each round brings back one of the answers that hide the next one.
-  const sent = asSent({ ...answers, registrationType: undefined });
-  const message = 'Please open this application and look through it again';
-  await assert.rejects(check(slug, sent, { api: registers, ekycs: [] }), { status: 400, message });
+  const session = new Replay(service, { api, ekycs: [] }, { wife: 'Asha', husband: 'Ravi' });
+  await assert.rejects(session.fillIn(), { status: 400, message: /^Please open this application/ });
 });
 
 const FORGED = 'Forged';
@@ -225,6 +213,50 @@ test('a refusal tells in words what is wrong, and not all of it', async () => {
     await refusal('application-for-codocil-registration', {}),
     /^400 Who is .*: This is required; .*; Details of witnesses, Name: This is required; .*; \d+ more$/,
   );
+});
+
+test('while lists and registers are down, only those are refused who need them, and not for good', async () => {
+  const slug = 'application-for-registration-of-divorce';
+  const { session } = await applicationOf(slug, 1);
+  const accepted = asSent(session.answers);
+  const states: [answer: () => Promise<object>, status: number][] = [
+    [async () => ({ status: 502 }), 503],
+    [() => Promise.reject(new Error('fetch failed')), 503],
+    [async () => ({ status: 404 }), 400],
+  ];
+  for (const [answer, status] of states) {
+    const down = new Proxy(api, { get: () => new Proxy({}, { get: () => answer }) });
+    const known = { ...session.known, api: down };
+    await assert.rejects(check(slug, accepted, known), { status });
+    assert.deepEqual(asSent(await check(slug, accepted, { ...known, accepted })), accepted);
+  }
+});
+
+test('registers are asked for no more records than an application can need', async () => {
+  let asked = 0;
+  const births = {
+    getBirthDetails: async () => {
+      asked++;
+      return { status: 200, body: {} };
+    },
+  };
+  const registers = new Proxy(api, {
+    get: (all, router: keyof ApiClient) => (router === 'crs' ? births : all[router]),
+  });
+  const children = Array.from({ length: 360 }, (_, index) => ({
+    divorceCoupleChilAdoptOrBorn: option('born'),
+    divorceSelectModeForBornChildDetails: option('by-providing-birth-certificate-number'),
+    divorceCoupleChildBornBirthCertificateNo: `B-${index}`,
+  }));
+  const sent = {
+    finalDateOfDecreePassed: '2025-05-01',
+    divorceCoupleHaveAnyChild: option('yes'),
+    divorceCoupleChildrenDetails: children,
+  };
+  const message = 'This is more than an application can hold';
+  const slug = 'application-for-registration-of-divorce';
+  await assert.rejects(check(slug, sent, { api: registers, ekycs: [] }), { status: 400, message });
+  assert.equal(asked, 200);
 });
 
 const nested = (depth: number): object => {

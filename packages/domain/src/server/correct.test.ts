@@ -39,10 +39,10 @@ test('a correction takes over what it opens, as the person saw it, and nothing e
     await assert.rejects(correct(slug, marriage, sent, { api, ekycs: [] }), { status: 400, message });
 });
 
-/** No register answers any more. */
+/** No register knows anything any more. */
 const silent = new Proxy(placesApi, {
   get: (places, router: keyof ApiClient) =>
-    router === 'choices' ? places.choices : new Proxy({}, { get: () => async () => ({ status: 500 }) }),
+    router === 'choices' ? places.choices : new Proxy({}, { get: () => async () => ({ status: 404 }) }),
 });
 
 test('what was found by a number stands while the number does, whatever the register says now', async () => {

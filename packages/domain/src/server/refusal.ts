@@ -12,6 +12,8 @@ export class Refusal extends Error {
   }
 }
 
+export const tooMuch = () => new Refusal(400, 'This is more than an application can hold');
+
 /** Nobody reads on, and the portal tells the rest. */
 const AT_ONCE = 5;
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { pathIn } from '../form-model/paths.ts';
 import type { EntryPath, FieldConfig, FieldType, FormValues } from '../form-model/types.ts';
-import { Refusal } from './refusal.ts';
+import { tooMuch } from './refusal.ts';
 
 const text = z.string();
 const number = z.number();
@@ -47,7 +47,7 @@ export function readAnswers(form: FieldConfig[], sent: unknown) {
 
   function read(fields: FieldConfig[], given: unknown, entry?: EntryPath): FormValues {
     asked += fields.length;
-    if (asked > MOST_FIELDS) throw new Refusal(400, 'This is more than an application can hold');
+    if (asked > MOST_FIELDS) throw tooMuch();
     const record = Object(given) as FormValues;
     const answers: FormValues = {};
     for (const { id, type, fields: inner = [] } of fields) {

@@ -1,13 +1,8 @@
 import { readDate } from '../form-model/dates.ts';
-import { partsOf, valueAt, withValue } from '../form-model/paths.ts';
 import type { FieldType, FormValues, Option, StoredFile } from '../form-model/types.ts';
 import { choicesOf } from '../form-session/choices.ts';
-import { parentsOf } from '../form-session/fetched-choices.ts';
-import type { FormSession } from '../form-session/form-session.ts';
-import type { Issue } from '../form-session/issues.ts';
-import { fieldsOf, isAnswered, type ShownField } from '../form-session/shown-form.ts';
+import type { ShownField } from '../form-session/shown-form.ts';
 import type { Ekyc, Known } from './known.ts';
-import { isSame, type Told } from './told.ts';
 
 const FILES: FieldType[] = ['file', 'image', 'video-kyc', 'video-input'];
 
@@ -19,7 +14,7 @@ function find<Item>(items: Item[], isMeant: (item: Item) => boolean, message: st
 }
 
 /** An answer that somebody gave, as the server knows it. Fails with words for people where it knows no such thing. */
-async function verify(field: ShownField, answers: FormValues, known: Known): Promise<unknown> {
+export async function verify(field: ShownField, answers: FormValues, known: Known): Promise<unknown> {
   const { value } = field;
   const { type, options, multiple } = field.config;
   if (options) {
@@ -42,35 +37,4 @@ async function verify(field: ShownField, answers: FormValues, known: Known): Pro
   const isTyped = multiple ? Array.isArray(value) : typeof value === 'string';
   if (type === 'string' && !isTyped) throw new Error('Please type this again');
   return value;
-}
-
-/** Writes what people gave as the server knows it. Gives back what it doesn't know. */
-export async function verifyGiven(session: FormSession, known: Known, told: Told): Promise<Issue[]> {
-  const { answers } = session;
-  /** A registered place may not be offered any more. It stands as long as those above it do. */
-  const isBrought = ({ config, entry, value }: ShownField) =>
-    told.hasBrought(config.id, value) &&
-    parentsOf(config, entry).every((path) => {
-      const parent = valueAt(answers, path);
-      return !isAnswered(parent) || told.hasBrought(partsOf(path)[1], parent);
-    });
-  // Of whom a record tells is not yet who applies.
-  const mustBeKnown = (field: ShownField) => field.config.type === 'aadhaar-ekyc' || !isBrought(field);
-  const given = fieldsOf(session.steps)
-    .filter(({ config, value, disabled }) => !disabled && config.type !== 'object' && isAnswered(value))
-    .filter(mustBeKnown);
-  const outcomes = await Promise.all(
-    given.map((field) =>
-      verify(field, answers, known).then(
-        (answer) => ({ answer }),
-        ({ message }: Error) => ({ message }),
-      ),
-    ),
-  );
-  return given.flatMap(({ path, value }, index) => {
-    const outcome = outcomes[index]!;
-    if ('message' in outcome) return { path, message: outcome.message };
-    if (!isSame(outcome.answer, value)) session.values = withValue(session.values, path, outcome.answer);
-    return [];
-  });
 }

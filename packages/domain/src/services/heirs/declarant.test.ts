@@ -74,7 +74,6 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
 
   session.change('declarantDateOfBirth', '');
   assert.deepEqual(session.issues(), [
-    { path: 'declarantAge', message: 'Age must be atleast 18 years' },
     { path: 'declarantDateOfBirth', message: 'Please enter the date of birth of the declarant.' },
     { path: 'declarantAge', message: 'Please enter the age of the declarant.' },
   ]);

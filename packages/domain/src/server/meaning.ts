@@ -1,0 +1,15 @@
+import { codeOf } from '../form-session/choices.ts';
+
+function meaningOf(answer: unknown): unknown {
+  if (answer === null || answer === '') return undefined;
+  if (typeof answer !== 'object') return answer;
+  if (Array.isArray(answer)) return answer.length > 0 ? answer.map(meaningOf) : undefined;
+  const { advRef, id } = answer as { advRef?: string; id?: string };
+  const entry = () => Object.entries(answer).map(([key, inner]) => [key, meaningOf(inner)]);
+  return codeOf(answer) ?? advRef ?? id ?? Object.fromEntries(entry().sort());
+}
+
+/** What an answer says: labels, digits and file names are only its words, and there are several ways to say nothing. */
+export const saidBy = (answer: unknown): string | undefined => JSON.stringify(meaningOf(answer));
+
+export const isSame = (one: unknown, other: unknown) => one === other || saidBy(one) === saidBy(other);

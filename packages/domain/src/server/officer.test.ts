@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { serviceConfigs } from '../catalogue.ts';
+import type { ApiClient } from '../contract/index.ts';
+import type { FormValues } from '../form-model/types.ts';
+import { FormSession } from '../form-session/form-session.ts';
+import { fillIn, placesApi } from '../testing/fill-in.ts';
+import { liveIn, provisionalLiveIn } from '../testing/samples/live-in.ts';
+import { marriage } from '../testing/samples/marriage.ts';
+import { filledInWill } from '../testing/samples/wills.ts';
+import type { Known } from './known.ts';
+import { Replay } from './replay.ts';
+
+const asSent = <Sent>(answers: Sent): Sent => JSON.parse(JSON.stringify(answers));
+
+const [ONE, OTHER] = ['1'.repeat(21), '2'.repeat(21)];
+
+/** Registers in which the second number leads to the record of somebody else: all that was typed there says so. */
+const registersWith = (record: object) => {
+  const others = JSON.parse(JSON.stringify(record), (key, answer) =>
+    typeof answer === 'string' && !/^(value|en|id|.*[Dd]ate.*)$/.test(key) ? `${answer} of others` : answer,
+  );
+  const form = {
+    getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => ({
+      status: 200,
+      body: params.registrationNumber === ONE ? record : others,
+    }),
+  };
+  return { choices: placesApi.choices, form } as unknown as ApiClient;
+};
+
+/** What the server makes of what somebody sends. */
+async function stored(slug: string, sent: FormValues, known: Partial<Known>) {
+  const session = new Replay(serviceConfigs[slug]!, { api: placesApi, ekycs: [], ...known }, asSent(sent));
+  assert.deepEqual(await session.fillIn(), []);
+  return asSent(session.answers);
+}
+
+const DIVORCE = 'application-for-registration-of-divorce';
+const CODICIL = 'application-for-codocil-registration';
+
+test('another registration number brings another record, and nothing of the former one stays', async () => {
+  const cases: [slug: string, record: object, number: string, before: FormValues][] = [
+    [DIVORCE, marriage, 'marriageRegistrationNumberForDivorce', { finalDateOfDecreePassed: '2025-03-02' }],
+    ['application-termination-of-live-in-relationship', liveIn, 'liveinRegistrationNo', {}],
+    [
+      'provisional-live-in-registration',
+      provisionalLiveIn,
+      'provisionalRegistrationNumber',
+      { provisionalCertificateActionRequest: 'request-extention' },
+    ],
+    [
+      CODICIL,
+      filledInWill,
+      'codocilApplicationNumberOfPreviouslyRegisteredWill',
+      { codocilDesigntatedPartyToRegister: 'executor' },
+    ],
+  ];
+  for (const [slug, record, number, before] of cases) {
+    const api = registersWith(record);
+    const first = new FormSession(serviceConfigs[slug]!, api);
+    await fillIn(first, { ...before, [number]: OTHER, actionButton: 'press' });
+    const accepted = await stored(slug, first.answers, { api });
+    assert.match(JSON.stringify(accepted), /of others/);
+    const second = new FormSession(serviceConfigs[slug]!, api, accepted, { isAccepted: true });
+    await fillIn(second, { [number]: ONE, actionButton: 'press' });
+    const answer = await stored(slug, second.answers, { api, accepted });
+    assert.deepEqual(answer, asSent(second.answers), slug);
+    assert.doesNotMatch(JSON.stringify(answer), /of others/, slug);
+  }
+});
+
+test('what people take back or leave out is not put back from what was accepted', async () => {
+  const registered = { finalDateOfDecreePassed: '2012-03-02', isMarriageRegistered: 'yes' };
+  const witness = { nameOfWitnessOneCodocil: 'Ravi', birthDateOfWitnessOneCodocil: '1960-02-03' };
+  const cases: [slug: string, before: FormValues, after: FormValues, gone: string][] = [
+    [
+      DIVORCE,
+      { ...registered, marriageRegistrationNumberForDivorce: ONE, actionButton: 'press' },
+      { isMarriageRegistered: 'no' },
+      'husbandName',
+    ],
+    [
+      CODICIL,
+      { codocilDesigntatedPartyToRegister: 'testator', ...witness },
+      { nameOfWitnessOneCodocil: 'Lata', birthDateOfWitnessOneCodocil: '' },
+      'ageOfWitnessOneCodocil',
+    ],
+  ];
+  const api = registersWith(marriage);
+  for (const [slug, before, after, gone] of cases) {
+    const first = new FormSession(serviceConfigs[slug]!, api);
+    await fillIn(first, before);
+    const accepted = await stored(slug, first.answers, { api });
+    assert(accepted[gone]);
+    const second = new FormSession(serviceConfigs[slug]!, api, accepted, { isAccepted: true });
+    await fillIn(second, after);
+    const answer = await stored(slug, second.answers, { api, accepted });
+    assert.deepEqual(answer, asSent(second.answers), slug);
+    assert.equal(answer[gone], undefined);
+  }
+});
+
+test("whoever takes away an entry of a record keeps the others' documents, which nobody else could upload again", async () => {
+  const paper = (id: string) => ({ id, bucket: 'b', filename: 'deed.pdf', mimeType: 'application/pdf' });
+  const othersEstate = ['field', 'mill', 'well'].map((id) => ({
+    otherEstateSpecifyDetails: id,
+    otherEstateDocuments: paper(id),
+  }));
+  const api = registersWith({ ...filledInWill, othersEstate });
+  const session = new FormSession(serviceConfigs[CODICIL]!, api);
+  const number = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
+  await fillIn(session, { codocilDesigntatedPartyToRegister: 'executor', [number]: ONE, actionButton: 'press' });
+  const accepted = asSent(session.answers);
+  session.removeEntry('othersEstate', 0);
+  session.change('othersEstate.0.otherEstateSpecifyDetails', 'old mill');
+  for (const known of [{}, { accepted }]) {
+    const answer = await stored(CODICIL, session.answers, { api, uploads: [], ...known });
+    assert.deepEqual(answer, asSent(session.answers));
+  }
+});
+
+test('of an Aadhaar number that was verified twice, the answers stand that were sent', async () => {
+  const ekyc = { address: {}, advRef: '1', maskedAadhaar: 'XXXXXXXX1234' };
+  const ekycs = ['Asha Rawat', 'Asha Bisht'].map((name) => ({ ...ekyc, name }));
+  const session = new FormSession(serviceConfigs['application-for-complaints']!, placesApi);
+  await session.choose('typeOfComplaint', 'individual');
+  let accepted: FormValues | undefined;
+  for (const each of [...ekycs, ...ekycs]) {
+    session.verifyAadhaar('complainantAadhaarNumber', '1234', each);
+    accepted = await stored('application-for-complaints', session.answers, { ekycs, accepted });
+    assert.equal(accepted.complainantName, each.name);
+  }
+});

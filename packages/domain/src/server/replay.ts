@@ -1,0 +1,179 @@
+import { pathIn, valueAt } from '../form-model/paths.ts';
+import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
+import { parentsOf } from '../form-session/fetched-choices.ts';
+import { FormSession } from '../form-session/form-session.ts';
+import type { Issue } from '../form-session/issues.ts';
+import { fieldsOf, holds, isAnswered, type ShownField } from '../form-session/shown-form.ts';
+import { Brought } from './brought.ts';
+import type { Ekyc, Known } from './known.ts';
+import { alone, lookUp, outcomeOf } from './look-up.ts';
+import { isSame, saidBy } from './meaning.ts';
+import { Refusal } from './refusal.ts';
+import { type Tell, toldBy } from './telling.ts';
+import { verify } from './verify.ts';
+
+/** Most applications take eight, and none was seen to take more than twenty. */
+const MOST_ROUNDS = 30;
+
+/** As many entries as were sent. Somebody can have taken away one before those that stand. */
+function entriesAs(sent: FormValues[], standing: FormValues[]): FormValues[] {
+  const known = new Map(standing.map((entry) => [saidBy(entry), entry]));
+  return sent.map((entry, at) => known.get(saidBy(entry)) ?? standing[at] ?? {});
+}
+
+/**
+ * An application that is filled in once more, from what the server knows itself. Of what was sent it takes only what
+ * people give; the form, e-KYCs and registers bring the rest, as they did in the browser.
+ */
+export class Replay extends FormSession {
+  readonly #sent: FormValues;
+  readonly #known: Known;
+  readonly #brought = new Brought();
+  /** Why a number leads to nothing, by the button beside it. */
+  readonly #failures = new Map<string, Issue>();
+  /** The registered records that were laid over the form. */
+  readonly #records = new Set<unknown>();
+
+  constructor(service: ServiceConfig, known: Known, sent: FormValues) {
+    super(service, known.api, known.accepted, { isAccepted: true });
+    this.#known = known;
+    this.#sent = sent;
+    if (known.accepted) this.#brought.add(known.accepted);
+  }
+
+  /** Gives back what was sent and isn't known here. */
+  async fillIn(): Promise<Issue[]> {
+    for (let round = 0; round < MOST_ROUNDS; round++) {
+      const before = this.values;
+      const unknown = await this.#takeGiven();
+      // An early press would look up numbers that other answers are about to change.
+      if (this.values === before) await this.#lookUp();
+      // What a number led to was chosen and uploaded elsewhere.
+      if (this.values === before) return this.#lost().concat(unknown);
+    }
+    throw new Refusal(400, 'Please open this application and look through it again');
+  }
+
+  /** Every list is there as soon as it shows. */
+  protected override arrange(values: FormValues): FormValues {
+    return values;
+  }
+
+  #sentAt(path: string): unknown {
+    return valueAt(this.#sent, path);
+  }
+
+  /** Writes what people gave and doesn't stand yet. Gives back what isn't known. */
+  async #takeGiven(): Promise<Issue[]> {
+    const { answers, values } = this;
+    const given = fieldsOf(this.steps).flatMap((field) => {
+      const { config, disabled, value: stands } = field;
+      const value = this.#sentAt(field.path);
+      // Who applies is asked about anew: a record can have brought somebody else's number.
+      const isNew = config.type === 'aadhaar-ekyc' || !isSame(value, stands);
+      return disabled || WITHOUT_ANSWER.includes(config.type) || !isNew ? [] : { ...field, value };
+    });
+    const outcomes = await Promise.all(given.map((field) => outcomeOf(this.#verify(field, answers))));
+    const unknown: Issue[] = [];
+    for (const [index, { path, config, entry }] of given.entries()) {
+      const outcome = outcomes[index]!;
+      if ('message' in outcome) {
+        // What is offered there follows from the others.
+        const isFirst = !parentsOf(config, entry).some((parent) => unknown.some((each) => each.path === parent));
+        if (isFirst) unknown.push({ path, message: outcome.message });
+      }
+      // Another answer of this round can have hidden or closed it.
+      else if (!holds(config.hidden, this.values, entry) && !holds(config.disabled, this.values, entry))
+        this.#answer(given[index]!, outcome.result);
+    }
+    if (this.values !== values) this.copyAgain(values);
+    return unknown;
+  }
+
+  async #verify(field: ShownField, answers: FormValues): Promise<unknown> {
+    const { config, value } = field;
+    if (config.type === 'object' || !isAnswered(value)) return value;
+    const brought = config.type !== 'aadhaar-ekyc' && this.#brought.find(field, answers);
+    return brought || verify(field, answers, this.#known);
+  }
+
+  #answer({ path, entry, config }: ShownField, answer: unknown): void {
+    const stands = valueAt(this.values, path);
+    const isNew = !isSame(answer, stands);
+    if (config.type === 'aadhaar-ekyc') {
+      if (isNew) this.set(path, answer);
+      const number = answer as Ekyc | undefined;
+      // Somebody can have had the same number verified twice, with another name or address in between.
+      const results = number ? this.#known.ekycs.filter(({ advRef }) => advRef === number.advRef) : [undefined];
+      this.#hear(
+        results.map((result) => (form) => config.onSuccess?.(form, result, entry)),
+        () => isNew,
+      );
+      return;
+    }
+    if (config.type === 'object') {
+      const [sent, standing] = [answer ?? [], stands ?? []] as [FormValues[], FormValues[]];
+      if (config.disableMultipleAppendAndDelete || sent.length === standing.length) return;
+      this.set(path, entriesAs(sent, standing));
+    } else if (isNew) this.set(path, answer);
+    else return;
+    // A child's birth date tells the ages of all children in the list.
+    config.onChange?.({ ...this.operations, getData: () => alone(this.values, entry) }, entry);
+  }
+
+  /** Presses the open buttons, also those that somebody has forgotten. */
+  async #lookUp(): Promise<void> {
+    const buttons = fieldsOf(this.steps).filter(({ config, disabled }) => config.queryFn && !disabled);
+    const outcomes = await lookUp(buttons, this.answers, this.#known.api);
+    this.#failures.clear();
+    for (const { path } of buttons) this.lookedUp(path);
+    for (const [index, { path, entry, config }] of buttons.entries()) {
+      const outcome = outcomes[index]!;
+      if ('message' in outcome) {
+        const setError: FormOperations['setError'] = (at, { message }) => {
+          // A look-up of a whole list names its fields without an entry.
+          this.#failures.set(path, { path: this.field(at) ? at : pathIn(entry, at), message });
+        };
+        config.onQueryError?.({ ...this.operations, setError }, outcome, entry);
+        continue;
+      }
+      const { result } = outcome;
+      // A button notes that it has laid a registered record over the form. Once is enough: people have changed it since.
+      const isLaid = isAnswered(valueAt(this.values, path));
+      if (isLaid && this.#records.has(result)) continue;
+      this.#hear([(form) => config.onQuerySuccess?.(form, result, entry)], (told) => {
+        if (!told.has(path)) return [...told.keys()].every((at) => !isAnswered(valueAt(this.values, at)));
+        this.#records.add(result);
+        this.#brought.add(Object.fromEntries(told));
+        return !isLaid && isAnswered(this.#sentAt(path));
+      });
+    }
+  }
+
+  /**
+   * Decides whether what an e-KYC or a register tells is written: if it is new, or if more of it was sent than of what
+   * stands. What was accepted, or changed by people since, stays as it is.
+   */
+  #hear(tellings: Tell[], isNew: (told: Map<string, unknown>) => boolean): void {
+    const countSent = (answers: (readonly [path: string, answer: unknown])[]) =>
+      answers.filter(([path, answer]) => isSame(answer, this.#sentAt(path))).length;
+    const heard = tellings.map((tell) => {
+      const told = toldBy(tell, this.operations);
+      return { tell, told, sent: countSent([...told]) };
+    });
+    const most = Math.max(...heard.map(({ sent }) => sent));
+    const best = heard.findLast(({ sent }) => sent === most);
+    if (!best) return;
+    const standing = [...best.told.keys()].map((path) => [path, valueAt(this.values, path)] as const);
+    if (isNew(best.told) || best.sent > countSent(standing)) best.tell(this.operations);
+  }
+
+  /** What was sent in the place of something that can't be looked up. */
+  #lost(): Issue[] {
+    return fieldsOf(this.steps).flatMap(({ path, config, disabled, value }) => {
+      const isTold = disabled || config.type === 'action';
+      const isLost = isTold && !isAnswered(value) && isAnswered(this.#sentAt(path));
+      return (isLost && this.#failures.get(this.placeToMend(path)?.field.path ?? '')) || [];
+    });
+  }
+}
