@@ -35,13 +35,14 @@ export class Application {
   /** The person has tried to send the application. */
   #isTried = false;
 
-  constructor(form: StoredForm, way: Way, api: ApiClient, questions: Question[]) {
+  /** Begins with the step that an officer asks about, or with the one where the person has been before. */
+  constructor(form: StoredForm, way: Way, api: ApiClient, questions: Question[], before?: ShownStep) {
     this.session = openForm(way.services, form, api);
     this.way = way;
     this.questions = questions;
     this.#formId = form.id;
     this.#api = api;
-    this.#current = this.stepOf(questions[0]?.fieldId)?.config.id;
+    this.#current = (this.stepOf(questions[0]?.fieldId) ?? before)?.config.id;
   }
 
   /** The steps, and where among them the person is. */

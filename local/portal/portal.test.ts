@@ -41,6 +41,11 @@ test('a draft is filled in on its page, by its own citizen only', async () => {
   assert.equal((await kiran.request(page, answer('complaint-against-registrar'))).status, 400);
   assert.equal(await chosen(), 'individual');
 
+  await api.form.updateForm({ params, body: { formData: {} } });
+  const reopened = await (await asha.request(page)).text();
+  assert.doesNotMatch(reopened, /Aadhaar Number of Complainant/, 'it was changed on another device');
+  await asha.request(page, answer('individual'));
+
   moveTo(service.state.applications.find(({ id }) => id === params.formId)!, 'PENDING');
   const preview = await (await asha.request(page)).text();
   assert.match(preview, /Complaint against individuals/);

@@ -38,7 +38,10 @@ export function createPortal(serviceUrl: string) {
     if (!way?.statuses.includes(form.status)) return frame({ title, isBare }, previewOf(form, api));
 
     const questions = (await way.questions?.(api, formId)) ?? [];
-    const application = opened.get(key)?.application ?? new Application(form, way, api, questions);
+    const before = opened.get(key)?.application;
+    // Each answer to a draft is stored, and the draft may have lain for months since, or been changed on another device.
+    const application =
+      before && !way.keep ? before : new Application(form, way, api, questions, before?.progress.step);
     opened.set(key, { token, application });
     return frame({ title, token, isBare }, await drawForm(application));
   }
