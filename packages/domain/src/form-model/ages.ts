@@ -7,17 +7,20 @@ interface Asked {
   fields?: Asked[];
 }
 
+/** How old somebody is today, written as it was before. What people have typed themselves stays. */
+function ageOfToday(birthDate: unknown, former: unknown): unknown {
+  const { year, month } = calculateAge(birthDate);
+  if (typeof former === 'number') return year;
+  return typeof former === 'string' && former.includes('year') ? month() : former;
+}
+
 /** The same answers, with everybody as old as they are today. Without a birth date nobody knows better. */
 export function withAgesOfToday(answers: FormValues, fields: Asked[]): FormValues {
   const today = { ...answers };
-  for (const { id, age = '', fields: inner } of fields) {
+  for (const { id, age, fields: inner } of fields) {
     const answer = answers[id];
-    const former = answers[age];
     if (inner && Array.isArray(answer)) today[id] = answer.map((entry) => withAgesOfToday(entry ?? {}, inner));
-    else if ((former || former === 0) && readDate(answer)) {
-      const { year, month } = calculateAge(answer);
-      today[age] = String(former).includes('year') ? month() : year;
-    }
+    else if (age && age in answers && readDate(answer)) today[age] = ageOfToday(answer, answers[age]);
   }
   return today;
 }

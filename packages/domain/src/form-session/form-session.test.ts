@@ -517,17 +517,20 @@ test('whoever goes back to a choice, a box or a date finds all that went with it
     field('way', 'select', { options, ...clears }),
     field('consent', 'checkbox', clears),
     field('day', 'date', clears),
+    field('heirs', 'multi-select', { options: ['Asha', 'Ravi'].map(choice), ...clears }),
     field('name', 'string'),
     field('note', 'string'),
   ];
   const day = (text: string) => new Date(text).toISOString();
-  const given = { way: choice('jointly'), day: day('2020-02-03T00:00'), name: 'Asha' };
+  const heirs = ['Asha', 'Ravi'].map(choice);
+  const given = { way: choice('jointly'), day: day('2020-02-03T00:00'), heirs, name: 'Asha' };
   const cases: [path: string, ...answers: unknown[]][] = [
     ['way', choice('singly'), choice('jointly')],
     ['way', choice('singly'), choice('later'), choice('singly'), choice('jointly')],
     ['way', '', choice('jointly')],
     ['consent', true, false],
     ['day', '2021-02-03', '2020-02-03'],
+    ['heirs', [choice('Ravi')], [choice('Ravi'), choice('Asha')]],
   ];
   for (const [path, ...answers] of cases) {
     const session = open(serviceOf(fields), given);
@@ -591,7 +594,10 @@ test('people grow older while a draft lies, and not in what was accepted', () =>
   const inYears = (years: number) => new Date(new Date().getFullYear() + years, 0, 1).toISOString();
   const stored = (own: unknown, ofChild: string) => ({
     ...{ born: inYears(-20), age: own },
-    children: [{ born: inYears(-3), age: ofChild }],
+    children: [
+      { born: inYears(-3), age: ofChild },
+      { born: inYears(-3), age: 'three' },
+    ],
   });
   const draft = stored(18, '1 year 2 months');
   const today = stored(20, calculateAge(inYears(-3)).month());

@@ -15,7 +15,7 @@ import { copiesBy } from './copies.ts';
 import { type Correction, correctionOf } from './correction.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
-import { type Issue, messageAt, missedIn, refusedBy } from './issues.ts';
+import { type Issue, missedIn, refusedBy } from './issues.ts';
 import { withHiddenDefaults, withoutCopies } from './opening.ts';
 import { type Place, Places } from './places.ts';
 import {
@@ -27,6 +27,7 @@ import {
   type ShownStep,
   showForm,
 } from './shown-form.ts';
+import { toldIssues } from './told-issues.ts';
 import { TriedChoices } from './tried-choices.ts';
 import { answerOf, dayOf, misreadIn } from './typed.ts';
 
@@ -51,8 +52,8 @@ export class FormSession {
   #shown?: ShownForm & { of: FormValues; places: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
   readonly #tried = new TriedChoices();
-  /** The numbers that were looked up, each with its button. */
-  readonly #lookedUp = new Set<string>();
+  /** The numbers that were looked up in vain, with their buttons. */
+  readonly #foundNothing = new Set<string>();
 
   /**
    * Begins an application where nothing is stored yet. People grow older while a draft lies; what was accepted, and is
@@ -70,7 +71,7 @@ export class FormSession {
     if (this.#correction) this.values = withoutCopies(service, begun);
     else this.values = withHiddenDefaults(service, isAccepted ? begun : withAgesOfToday(begun, fields));
     // What led to nothing when it was accepted needs no second look.
-    if (this.#correction || isAccepted) for (const { field } of this.#form.places.all) this.lookedUp(field.path);
+    if (this.#correction || isAccepted) for (const { field } of this.#form.places.all) this.noteLookUp(field.path);
   }
 
   // These five are a renderer's own choice, and tests make others.
@@ -124,14 +125,14 @@ export class FormSession {
     const before = this.values;
     const answer = answerOf(config, typed);
     const isChoice = config.options !== undefined || config.type === 'checkbox' || config.type === 'date';
-    const found = isChoice ? this.#tried.before(path, before, value, answer) : undefined;
+    const found = isChoice ? this.#tried.leave(path, before, value, answer) : undefined;
     if (found) this.#restore(found);
     else {
       this.set(path, isEmptied(answer) ? this.empty() : answer);
       config.onChange?.(this.operations, entry);
       this.copyAgain(before);
     }
-    if (isChoice) this.#tried.after(this.values);
+    if (isChoice) this.#tried.arrive(this.values);
     const misread = misreadIn(config.type, answer);
     if (misread) this.errors.set(path, misread);
   }
@@ -187,7 +188,7 @@ export class FormSession {
       this.errors.delete(at);
       this.errors.set(pathIn(entry, at), message);
     }
-    this.lookedUp(path);
+    this.noteLookUp(path);
   }
 
   /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
@@ -208,36 +209,21 @@ export class FormSession {
     return refusedBy(this.service, this.answers, fieldsOf(this.steps), this.#correction);
   }
 
-  /**
-   * What is wrong in some steps, as far as it shows, or in the whole application: that must be asked before it is sent.
-   * Each field in which people can mend something is told once, what no field asks for by its own path.
-   */
+  /** What is wrong in some steps, as far as it shows, or in the whole application: that must be asked before it is sent. */
   problems(steps?: ShownStep[]): Issue[] {
     const { places, answers } = this.#form;
     const missed = places.all.flatMap(({ field }) => {
-      const number = places.toLookUp(field.path);
-      const isForgotten = number !== undefined && !this.#lookedUp.has(number);
+      const numbers = places.toLookUp(field.path);
+      const isForgotten = numbers !== undefined && !this.#foundNothing.has(numbers);
       return (isForgotten ? { path: field.path, message: REQUIRED } : missedIn(field, answers)) ?? [];
     });
-    const told = new Map<string, Issue[]>();
-    for (const issue of [...this.issues(), ...missed]) {
-      const at = places.toMend(issue.path)?.field.path ?? '';
-      if (!steps || places.at(issue.path)) told.set(at, [...(told.get(at) ?? []), issue]);
-    }
-    const isAsked = ({ step }: Place) => !steps || steps.some(({ config }) => config === step.config);
-    const atFields = places.all.filter(isAsked).flatMap(({ field }) => {
-      const issues = told.get(field.path) ?? [];
-      // While an answer is missing, those that it would bring say nothing.
-      const issue = issues.find(({ path }) => path === field.path) ?? issues[0];
-      return issue ? { path: field.path, message: messageAt(field, issue, answers) } : [];
-    });
-    return [...atFields, ...(told.get('') ?? [])];
+    return toldIssues(places, [...this.issues(), ...missed], steps);
   }
 
-  /** A number that was looked up in vain holds nobody up. */
-  protected lookedUp(button: string): void {
-    const number = this.#form.places.toLookUp(button);
-    if (number !== undefined) this.#lookedUp.add(number);
+  /** Notes that a button was pressed: numbers that lead to nothing hold nobody up. */
+  protected noteLookUp(button: string): void {
+    const numbers = this.#form.places.toLookUp(button);
+    if (numbers !== undefined) this.#foundNothing.add(numbers);
   }
 
   /** Where what is wrong at a path is told, and can be mended. */

@@ -1,5 +1,4 @@
 import { isInFuture } from '../form-model/dates.ts';
-import { valueAt } from '../form-model/paths.ts';
 import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { plainErrors, REQUIRED } from '../records/plain-errors.ts';
 import { withdrawnFrom } from './choices.ts';
@@ -65,15 +64,4 @@ export function missedIn(field: ShownField, answers: FormValues): Issue | undefi
   const misread = misreadIn(type, value);
   if (misread) return wrong(misread);
   return age && isInFuture(value) ? wrong('Please enter this date again') : undefined;
-}
-
-/** What people read of an issue at the field in which they can mend it. */
-export function messageAt({ path, config, value }: ShownField, issue: Issue, answers: FormValues): string {
-  const misread = misreadIn(config.type, value);
-  if (misread) return misread;
-  // What a button should have fetched is missed there, and may have no name.
-  if (config.type === 'action' && issue.message === REQUIRED) return `Please press "${config.label?.en}"`;
-  // Another answer can have taken away what the e-KYC has told.
-  const isGone = issue.path !== path && !isAnswered(valueAt(answers, issue.path));
-  return config.type === 'aadhaar-ekyc' && value && isGone ? VERIFY_AGAIN : issue.message;
 }

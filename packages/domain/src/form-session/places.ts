@@ -1,4 +1,4 @@
-import type { FieldConfig, FieldType, FormConfig } from '../form-model/types.ts';
+import type { FieldConfig, FieldType, FormConfig, FormOperations } from '../form-model/types.ts';
 import { parentsOf } from './fetched-choices.ts';
 import { fieldsIn, fieldsOf, isAnswered, type ShownField, type ShownStep } from './shown-form.ts';
 
@@ -9,8 +9,6 @@ export interface Place {
 
 const isOpen = ({ field: { disabled, config } }: Place) =>
   !disabled && config.type !== 'heading' && !config.disableMultipleAppendAndDelete;
-
-const isTyped = (place: Place) => isOpen(place) && place.field.config.type === 'string';
 
 const BRINGS_TEXTS: FieldType[] = ['checkbox', 'action', 'aadhaar-ekyc'];
 
@@ -53,16 +51,24 @@ export class Places {
     return open.at(-1) ?? this.all.find(isOpen);
   }
 
-  /** What was typed above a button that looks it up, as long as nothing shows what it leads to. */
+  /** The numbers that a button looks up, as long as nothing shows what they lead to. */
   toLookUp(button: string): string | undefined {
     const at = this.#indexes.get(button) ?? -1;
     const place = this.all[at];
-    const told = this.all[at + 1]?.field;
-    const isUnknown = told?.disabled && !isAnswered(told.value) && told.entry === place?.field.entry;
-    if (!place?.field.config.queryFn || !isOpen(place) || !isUnknown) return undefined;
-    const above = this.all.slice(0, at);
-    const numbers = above.slice(above.findLastIndex((each) => !isTyped(each)) + 1).map(({ field }) => field.value);
-    return numbers.some(isAnswered) ? JSON.stringify([place.field.config.id, numbers]) : undefined;
+    if (!place?.field.config.queryFn || !isOpen(place)) return undefined;
+    const { config, entry } = place.field;
+    const below = this.all.slice(at + 1);
+    const end = below.findIndex(({ field }) => !field.disabled || field.entry !== entry);
+    const told = below.slice(0, end < 0 ? undefined : end);
+    if (told.length === 0 || told.some(({ field }) => isAnswered(field.value))) return undefined;
+    const numbers: unknown[] = [];
+    // A failure is told at each of them; that of a whole list names no entry.
+    const setError = (path: string) => {
+      const asked = this.all.filter(({ field }) => field.path === path || (entry && field.config.id === path));
+      numbers.push(...asked.map(({ field }) => field.value));
+    };
+    config.onQueryError?.({ setError } as unknown as FormOperations, { message: '' }, entry);
+    return numbers.every(isAnswered) ? JSON.stringify([config.id, numbers]) : undefined;
   }
 
   /** The index of the place itself or, where it doesn't show, of the last one before it; nothing for an unknown path. */

@@ -104,7 +104,7 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
         return [];
       }
       let disabled = isDisabled();
-      let value = id === ofNobody ? undefined : given[id];
+      let value = disabled && id === ofNobody ? undefined : given[id];
       // Without a birth date nobody is 0 years old, and who is still to be born isn't -6: that date is asked for again.
       if (age && !disabled && (!isAnswered(value) || isInFuture(value))) ofNobody = age;
       let entries: ShownField[][] = [];

@@ -126,7 +126,7 @@ export class Replay extends FormSession {
     const buttons = fieldsOf(this.steps).filter(({ config, disabled }) => config.queryFn && !disabled);
     const outcomes = await lookUp(buttons, this.answers, this.#known.api);
     this.#failures.clear();
-    for (const { path } of buttons) this.lookedUp(path);
+    for (const { path } of buttons) this.noteLookUp(path);
     for (const [index, { path, entry, config }] of buttons.entries()) {
       const outcome = outcomes[index]!;
       if ('message' in outcome) {

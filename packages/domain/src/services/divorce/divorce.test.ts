@@ -449,5 +449,12 @@ test('one press looks up the births of all new children, and fails if one has no
       names,
     );
     assert.deepEqual([...session.errors.values()], errors);
+    if (errors.length === 0) continue;
+    session.removeEntry(list, 1);
+    const forgotten = { path: `${list}.0.divorceCoupleChildBornBirthActionButton`, message: 'Please press "Submit"' };
+    assert.deepEqual(
+      session.problems().filter(({ path }) => path.startsWith(list)),
+      [forgotten],
+    );
   }
 });

@@ -30,10 +30,10 @@ const boxes = PARTIES.map((party) => spouseIds[party].sameAsPresent);
 
 /** What a divorce takes over of the registered marriage, with everybody as old as they are today. */
 function taken(marriage: FormValues): FormValues {
-  const spouses = PARTIES.map((party) => spouseIds[party].identity).map(({ birthDate, age }) => ({
-    id: birthDate,
-    age,
-  }));
+  const spouses = PARTIES.map((party) => {
+    const { birthDate, age } = spouseIds[party].identity;
+    return { id: birthDate, age };
+  });
   const record = withAgesOfToday(marriage, [...spouses, ...childrenOfMarriage(childrenIds)]);
   for (const id of boxes) record[id] = undefined;
   // By this id it tells, in other words, how its own papers were proven.
