@@ -18,5 +18,7 @@ export const fetchedBy = (parent: string, fields: FieldConfig[], values: FormVal
     const path = pathIn(entry, field.id);
     if (field.type !== 'object') return parentsOf(field, entry).includes(parent) ? path : [];
     const entries = Array.from((valueAt(values, path) ?? []) as FormValues[], (_, index) => `${path}.${index}`);
-    return entries.flatMap((each) => fetchedBy(parent, field.fields!, values, each));
+    // Besides the answers around them, an entry's choices follow only from those of the whole form.
+    const isNear = (each: EntryPath) => !parent.includes('.') || parent.startsWith(`${each}.`);
+    return entries.filter(isNear).flatMap((each) => fetchedBy(parent, field.fields!, values, each));
   });

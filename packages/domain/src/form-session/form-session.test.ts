@@ -365,13 +365,19 @@ test('what a ticked box locks is its copy, unless another answer has decided it'
   const locked = { disabled: isSame };
   const fields = [field('now-state', 'string'), field('now-town', 'string'), same, clears, office];
   const now = { 'now-state': choice('Hill'), 'now-town': 'Hilltop' };
-  const session = open(serviceOf([...fields, field('state', 'string', locked), field('town', 'string', locked)]), now);
+  const copies = [field('state', 'string', locked), field('town', 'string', locked), field('phone', 'string')];
+  const service = serviceOf([...fields, ...copies]);
+  const session = open(service, now);
   const permanent = () => [session.values.same, session.values.state, session.values.town];
   session.change('same', true);
   session.change('clears', 'x');
   assert.deepEqual(permanent(), [true, choice('Hill'), 'Hilltop']);
   session.change('office', 'x');
   assert.deepEqual(permanent(), [false, choice('Home'), undefined]);
+
+  const storedWithoutSource = open(service, { same: true, state: choice('Hill'), town: 'Hilltop' });
+  storedWithoutSource.change('phone', '9876543210');
+  assert.equal(storedWithoutSource.values.town, 'Hilltop');
 });
 
 test('an application that was sent is opened again with the defaults that were hidden, and not with others', () => {

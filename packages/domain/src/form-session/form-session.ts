@@ -279,7 +279,11 @@ export class FormSession {
         this.set(box.path, false);
         box.config.onChange?.(this.operations, box.entry);
       }
-      const follows = copies.filter(([path, copy]) => copy !== former.get(path) || isLocked.get(path) !== false);
+      // An application that was stored lacks a source that doesn't show: its copy is all that is left.
+      const hasSource = copies.some(([, copy]) => isAnswered(copy));
+      const follows = copies.filter(
+        ([path, copy]) => copy !== former.get(path) || (hasSource && isLocked.get(path) !== false),
+      );
       for (const [path, answer] of decided.length > 0 ? decided : follows) this.set(path, answer);
     }
   }

@@ -6,23 +6,47 @@ import { saidBy } from './meaning.ts';
 
 const keyOf = (id: string, answer: unknown) => `${id} ${saidBy(answer)}`;
 
+/** The choices, people and files of one application, or of one entry of its lists. */
+type Holding = Map<string, unknown>;
+
+function holdingsOf(record: FormValues): Holding[] {
+  const answers = Object.entries(record).filter(([, answer]) => typeof answer === 'object');
+  const entries = answers.flatMap(([, answer]) => (Array.isArray(answer) ? answer : []));
+  return [
+    new Map(answers.map(([id, answer]) => [keyOf(id, answer), answer])),
+    ...entries.flatMap((entry) => holdingsOf(Object(entry))),
+  ];
+}
+
 /** What registered or accepted applications hold: other people's uploads, and choices that nobody offers any more. */
 export class Brought {
-  readonly #answers = new Map<string, unknown>();
+  readonly #accepted: FormValues;
+  #former: Holding[];
+  readonly #records: Holding[] = [];
 
-  add(record: FormValues): void {
-    for (const [id, answer] of Object.entries(record)) {
-      if (typeof answer === 'object') this.#answers.set(keyOf(id, answer), answer);
-      if (Array.isArray(answer)) for (const entry of answer) this.add(Object(entry));
-    }
+  constructor(accepted: FormValues = {}) {
+    this.#accepted = accepted;
+    this.#former = holdingsOf(accepted);
   }
 
-  /** The same answer as a record has it. It may stand in another entry by now, but a place only where the record has it. */
+  add(record: FormValues): void {
+    this.#records.push(...holdingsOf(record));
+  }
+
+  /** Other people's papers go with the number that brought them: they must not come to stand under another one. */
+  forget(ids: unknown[]): void {
+    const kept = Object.entries(this.#accepted).filter(([id]) => !ids.includes(id));
+    this.#former = holdingsOf(Object.fromEntries(kept));
+  }
+
+  /** The same answer as it was brought. It may stand in another entry by now, but a place only with those around it. */
   find({ config, entry, value }: ShownField, answers: FormValues): unknown {
-    const isElsewhere = parentsOf(config, entry).some((path) => {
+    const key = keyOf(config.id, value);
+    const around = parentsOf(config, entry).flatMap((path) => {
       const parent = valueAt(answers, path);
-      return isAnswered(parent) && !this.#answers.has(keyOf(partsOf(path)[1], parent));
+      return isAnswered(parent) ? keyOf(partsOf(path)[1], parent) : [];
     });
-    return isElsewhere ? undefined : this.#answers.get(keyOf(config.id, value));
+    const holdsAll = (holding: Holding) => [key, ...around].every((each) => holding.has(each));
+    return [...this.#former, ...this.#records].find(holdsAll)?.get(key);
   }
 }

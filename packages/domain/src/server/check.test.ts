@@ -279,6 +279,8 @@ test('whatever a request of 100 kB holds, it is refused soon', async () => {
     isMarriageRegistered: option('yes'),
     divorceCoupleHaveAnyChild: option('yes'),
   };
+  const oddFile = { toString: 'x', valueOf: 'x' };
+  const oddNumber = { maskedAadhaar: '', advRef: '1', value: nested(12_000) };
   const requests: [slug: string, answers: object][] = [
     ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(500).fill(numbered) }],
     ['application-for-registration-of-marriage', { polyandryWivesDetails: Array(33_000).fill({}) }],
@@ -293,6 +295,20 @@ test('whatever a request of 100 kB holds, it is refused soon', async () => {
       { registrationType: option('within-vd'), partnerResidentOfWithinVeldoria: option('constructor') },
     ],
     ['application-for-registration-of-divorce', { ...divorce, divorceCoupleChildrenDetails: Array(350).fill(child) }],
+    [
+      'application-for-registration-of-divorce',
+      { ...divorce, divorceCoupleChildrenDetails: [{ ...child, divorceCoupleChildUploadBirthCertificate: oddFile }] },
+    ],
+    [
+      'application-for-registration-of-marriage',
+      {
+        marriageHasMultipleSpouse: option('yes'),
+        specifyMultipleSpouseNumber: option('4'),
+        multipleSpouseJurisdictionSelection: option('present-address-within-veldoria'),
+        multipleSpouseJurisdictionPresentAddress: option('wife4'),
+      },
+    ],
+    ['application-for-complaints', { typeOfComplaint: option('individual'), complainantName: oddNumber }],
   ];
   const known = { api, ekycs: [{ name: 'Asha', address: {}, advRef: '1', maskedAadhaar: 'XXXXXXXX1234' }] };
   for (const [slug, answers] of requests) {

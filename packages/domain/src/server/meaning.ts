@@ -5,8 +5,8 @@ function meaningOf(answer: unknown): unknown {
   if (typeof answer !== 'object') return answer;
   if (Array.isArray(answer)) return answer.length > 0 ? answer.map(meaningOf) : undefined;
   const { advRef, id } = answer as { advRef?: string; id?: string };
-  const entry = () => Object.entries(answer).map(([key, inner]) => [key, meaningOf(inner)]);
-  return codeOf(answer) ?? advRef ?? id ?? Object.fromEntries(entry().sort());
+  const entry = () => Object.entries(answer).map(([key, inner]) => [key, meaningOf(inner)] as const);
+  return codeOf(answer) ?? advRef ?? id ?? Object.fromEntries(entry().sort(([one], [other]) => (one < other ? -1 : 1)));
 }
 
 /** What an answer says: labels, digits and file names are only its words, and there are several ways to say nothing. */

@@ -7,7 +7,9 @@ import { FormSession } from '../form-session/form-session.ts';
 import { fillIn, placesApi } from '../testing/fill-in.ts';
 import { liveIn, provisionalLiveIn } from '../testing/samples/live-in.ts';
 import { marriage } from '../testing/samples/marriage.ts';
+import { option, paper } from '../testing/samples/values.ts';
 import { filledInWill } from '../testing/samples/wills.ts';
+import { Asked } from './asked.ts';
 import type { Known } from './known.ts';
 import { Replay } from './replay.ts';
 
@@ -29,11 +31,17 @@ const registersWith = (record: object) => {
   return { choices: placesApi.choices, form } as unknown as ApiClient;
 };
 
+async function fillInAgain(slug: string, sent: FormValues, { api = placesApi, ...known }: Partial<Known>) {
+  const session = new Replay(serviceConfigs[slug]!, { ekycs: [], ...known, api: new Asked(api).api }, asSent(sent));
+  const unknown = await session.fillIn();
+  return { unknown: unknown.map(({ path }) => path), answers: asSent(session.answers) };
+}
+
 /** What the server makes of what somebody sends. */
 async function stored(slug: string, sent: FormValues, known: Partial<Known>) {
-  const session = new Replay(serviceConfigs[slug]!, { api: placesApi, ekycs: [], ...known }, asSent(sent));
-  assert.deepEqual(await session.fillIn(), []);
-  return asSent(session.answers);
+  const { unknown, answers } = await fillInAgain(slug, sent, known);
+  assert.deepEqual(unknown, []);
+  return answers;
 }
 
 const DIVORCE = 'application-for-registration-of-divorce';
@@ -102,7 +110,6 @@ test('what people take back or leave out is not put back from what was accepted'
 });
 
 test("whoever takes away an entry of a record keeps the others' documents, which nobody else could upload again", async () => {
-  const paper = (id: string) => ({ id, bucket: 'b', filename: 'deed.pdf', mimeType: 'application/pdf' });
   const othersEstate = ['field', 'mill', 'well'].map((id) => ({
     otherEstateSpecifyDetails: id,
     otherEstateDocuments: paper(id),
@@ -117,6 +124,131 @@ test("whoever takes away an entry of a record keeps the others' documents, which
   for (const known of [{}, { accepted }]) {
     const answer = await stored(CODICIL, session.answers, { api, uploads: [], ...known });
     assert.deepEqual(answer, asSent(session.answers));
+  }
+});
+
+const withRegisters = (registers: object) => ({ ...registers, choices: placesApi.choices }) as unknown as ApiClient;
+
+const leadingTo = (body: object) =>
+  withRegisters({ form: { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) } });
+
+test('what people change for an officer is stored as the page shows it, whatever registers say by now', async () => {
+  const children = 'divorceCoupleChildrenDetails';
+  const child = (number: string) => ({
+    divorceCoupleChilAdoptOrBorn: 'born',
+    divorceSelectModeForBornChildDetails: 'by-providing-birth-certificate-number',
+    divorceCoupleChildBornBirthCertificateNo: number,
+    divorceCoupleChildBornBirthActionButton: 'press',
+  });
+  const births = (answer: object) => withRegisters({ crs: { getBirthDetails: async () => answer } });
+  const uploads = ['woman', 'man'].map(paper);
+  const fetchesMarriage = { marriageRegistrationNumberForDivorce: ONE, actionButton: 'press' };
+  const street = { husbandVDFullAddress: '7 Fort Road', wifeVDFullAddress: '8 Fort Road' };
+  const fetchesLiveIn = { provisionalRegistrationNumber: ONE, actionButton: 'press' };
+  const cases: [slug: string, before: FormValues, change: (session: FormSession) => unknown, apis: ApiClient[]][] = [
+    [
+      DIVORCE,
+      { finalDateOfDecreePassed: '2025-03-02', ...fetchesMarriage, ...street },
+      (session) => fillIn(session, { actionButton: 'press', ...street }),
+      [leadingTo({ ...marriage, husbandName: 'Rohan Rawta' }), leadingTo(marriage)],
+    ],
+    [
+      'provisional-live-in-registration',
+      {
+        provisionalCertificateActionRequest: 'request-extention',
+        ...fetchesLiveIn,
+        womanAgeProofDocument: uploads[0],
+        manAgeProofDocument: uploads[1],
+      },
+      (session) => fillIn(session, { actionButton: 'press', manAgeProofDocument: uploads[1] }),
+      [leadingTo(provisionalLiveIn)],
+    ],
+    [
+      'application-for-intestate-succession',
+      {
+        typeOfDeclaration: 'resident-of-veldoria',
+        declarantSelectSubRegistrar: 'sub-registrar-over-an-estate-in-vd',
+        declarantState: 'ST05',
+        declarantVdDistrict: '1',
+        declarantSameAsPresentAddress: true,
+      },
+      (session) =>
+        fillIn(session, {
+          declarantSelectSubRegistrar: 'sub-registrar-over-permanent-address-in-vd',
+          declarantPermanentVdDistrict: '1',
+          declarantPermanentVdTehsil: '1',
+        }),
+      [placesApi],
+    ],
+    [
+      DIVORCE,
+      {
+        finalDateOfDecreePassed: '2025-05-01',
+        divorceCoupleHaveAnyChild: 'yes',
+        [children]: ['1', '2', '3'].map((digit) => child(digit.repeat(20))),
+      },
+      (session) => {
+        session.removeEntry(children, 0);
+        return fillIn(session, { [children]: [{}, {}, { divorceCoupleChilAdoptOrBorn: 'born' }] });
+      },
+      [births({ status: 200, body: { coupleChildBeforeChildName: 'Tara' } }), births({ status: 404 })],
+    ],
+  ];
+  for (const [slug, before, change, [api, later = api]] of cases) {
+    const first = new FormSession(serviceConfigs[slug]!, api!);
+    await fillIn(first, before);
+    const accepted = await stored(slug, first.answers, { api, uploads });
+    const second = new FormSession(serviceConfigs[slug]!, later!, accepted, { isAccepted: true });
+    await change(second);
+    const answer = await stored(slug, second.answers, { api: later, uploads, accepted });
+    assert.deepEqual(answer, asSent(second.answers), slug);
+  }
+});
+
+test('what belongs to the former place or record is not stored beside the new one', async () => {
+  const districts = ['east', 'west'];
+  const getDistricts = async ({ query }: { query: { stateUid: string } }) => ({
+    status: 200,
+    body: districts.map((side) => ({ uid: `${query.stateUid} ${side}`, nameEnglish: side })),
+  });
+  const choices = new Proxy(placesApi.choices, {
+    get: (lists, route) => (route === 'getDistricts' ? getDistricts : Reflect.get(lists, route)),
+  });
+  const getFormDataByRegistrationNumber = async ({ params }: { params: { registrationNumber: string } }) => ({
+    status: 200,
+    body: { ...filledInWill, testatorUploadPan: paper(params.registrationNumber) },
+  });
+  const number = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
+  const cases: [slug: string, api: ApiClient, before: FormValues, after: FormValues, lie: FormValues][] = [
+    [
+      DIVORCE,
+      { ...placesApi, choices },
+      {
+        finalDateOfDecreePassed: '2009-05-01',
+        isMarriageRegistered: 'no',
+        applicationSubmittedJointlyOrSingly: 'jointly',
+        husbandState: 'ST34',
+        husbandVDDistrict: 'ST34 east',
+      },
+      { husbandState: 'ST05' },
+      { husbandVDDistrict: option('ST34 west', 'west') },
+    ],
+    [
+      CODICIL,
+      withRegisters({ form: { getFormDataByRegistrationNumber } }),
+      { codocilDesigntatedPartyToRegister: 'executor', [number]: OTHER, actionButton: 'press' },
+      { [number]: ONE, actionButton: 'press' },
+      { testatorUploadPan: paper(OTHER) },
+    ],
+  ];
+  for (const [slug, api, before, after, lie] of cases) {
+    const first = new FormSession(serviceConfigs[slug]!, api);
+    await fillIn(first, before);
+    const accepted = await stored(slug, first.answers, { api, uploads: [] });
+    const second = new FormSession(serviceConfigs[slug]!, api, accepted, { isAccepted: true });
+    await fillIn(second, after);
+    const { unknown } = await fillInAgain(slug, { ...second.answers, ...lie }, { api, uploads: [], accepted });
+    assert.deepEqual(unknown, Object.keys(lie), slug);
   }
 });
 

@@ -1,25 +1,22 @@
-import { pathIn, valueAt } from '../form-model/paths.ts';
+import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { parentsOf } from '../form-session/fetched-choices.ts';
 import { FormSession } from '../form-session/form-session.ts';
 import type { Issue } from '../form-session/issues.ts';
 import { fieldsOf, holds, isAnswered, type ShownField } from '../form-session/shown-form.ts';
 import { Brought } from './brought.ts';
+import { entriesAs } from './entries.ts';
 import type { Ekyc, Known } from './known.ts';
 import { alone, lookUp, outcomeOf } from './look-up.ts';
-import { isSame, saidBy } from './meaning.ts';
+import { isSame } from './meaning.ts';
 import { Refusal } from './refusal.ts';
-import { type Tell, toldBy } from './telling.ts';
+import { isTold, type Tell, toldBy, toldPaths } from './telling.ts';
 import { verify } from './verify.ts';
 
 /** Most applications take eight, and none was seen to take more than twenty. */
 const MOST_ROUNDS = 30;
 
-/** As many entries as were sent. Somebody can have taken away one before those that stand. */
-function entriesAs(sent: FormValues[], standing: FormValues[]): FormValues[] {
-  const known = new Map(standing.map((entry) => [saidBy(entry), entry]));
-  return sent.map((entry, at) => known.get(saidBy(entry)) ?? standing[at] ?? {});
-}
+const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
 
 /**
  * An application that is filled in once more, from what the server knows itself. Of what was sent it takes only what
@@ -28,9 +25,15 @@ function entriesAs(sent: FormValues[], standing: FormValues[]): FormValues[] {
 export class Replay extends FormSession {
   readonly #sent: FormValues;
   readonly #known: Known;
-  readonly #brought = new Brought();
+  readonly #brought: Brought;
   /** Why a number leads to nothing, by the button beside it. */
   readonly #failures = new Map<string, Issue>();
+  /** The answers that show, with what this round has changed: one that is hidden closes no other. */
+  #now: FormValues = {};
+  /** Where only e-KYCs and registers write. */
+  #told = new Set<string>();
+  /** The lists whose entries stand where they were sent. */
+  readonly #lists = new Set<string>();
   /** The registered records that were laid over the form. */
   readonly #records = new Set<unknown>();
 
@@ -38,18 +41,19 @@ export class Replay extends FormSession {
     super(service, known.api, known.accepted, { isAccepted: true });
     this.#known = known;
     this.#sent = sent;
-    if (known.accepted) this.#brought.add(known.accepted);
+    this.#brought = new Brought(known.accepted);
   }
 
   /** Gives back what was sent and isn't known here. */
   async fillIn(): Promise<Issue[]> {
     for (let round = 0; round < MOST_ROUNDS; round++) {
       const before = this.values;
+      const records = this.#records.size;
       const unknown = await this.#takeGiven();
       // An early press would look up numbers that other answers are about to change.
       if (this.values === before) await this.#lookUp();
-      // What a number led to was chosen and uploaded elsewhere.
-      if (this.values === before) return this.#lost().concat(unknown);
+      // What a new record holds was chosen and uploaded elsewhere, and is known from now on.
+      if (this.values === before && this.#records.size === records) return this.#lost().concat(unknown);
     }
     throw new Refusal(400, 'Please open this application and look through it again');
   }
@@ -59,6 +63,17 @@ export class Replay extends FormSession {
     return values;
   }
 
+  protected override set(path: string, value: unknown) {
+    this.#now = withValue(this.#now, path, value);
+    return super.set(path, value);
+  }
+
+  #look(): ShownField[] {
+    const fields = fieldsOf(this.steps);
+    this.#told = toldPaths(fields, this.operations);
+    return fields;
+  }
+
   #sentAt(path: string): unknown {
     return valueAt(this.#sent, path);
   }
@@ -66,28 +81,39 @@ export class Replay extends FormSession {
   /** Writes what people gave and doesn't stand yet. Gives back what isn't known. */
   async #takeGiven(): Promise<Issue[]> {
     const { answers, values } = this;
-    const given = fieldsOf(this.steps).flatMap((field) => {
-      const { config, disabled, value: stands } = field;
-      const value = this.#sentAt(field.path);
-      // Who applies is asked about anew: a record can have brought somebody else's number.
-      const isNew = config.type === 'aadhaar-ekyc' || !isSame(value, stands);
-      return disabled || WITHOUT_ANSWER.includes(config.type) || !isNew ? [] : { ...field, value };
-    });
+    this.#now = answers;
+    const fields = this.#look();
+    const given = fields
+      .filter(({ config, disabled }) => !disabled && !WITHOUT_ANSWER.includes(config.type))
+      .filter((field) => this.#isNew(field))
+      .map((field) => ({ ...field, value: this.#sentAt(field.path) }));
     const outcomes = await Promise.all(given.map((field) => outcomeOf(this.#verify(field, answers))));
     const unknown: Issue[] = [];
-    for (const [index, { path, config, entry }] of given.entries()) {
+    for (const [index, field] of given.entries()) {
+      const { path, config, entry } = field;
       const outcome = outcomes[index]!;
+      const parents = parentsOf(config, entry);
       if ('message' in outcome) {
         // What is offered there follows from the others.
-        const isFirst = !parentsOf(config, entry).some((parent) => unknown.some((each) => each.path === parent));
+        const isFirst = !parents.some((parent) => unknown.some((each) => each.path === parent));
         if (isFirst) unknown.push({ path, message: outcome.message });
+        continue;
       }
-      // Another answer of this round can have hidden or closed it.
-      else if (!holds(config.hidden, this.values, entry) && !holds(config.disabled, this.values, entry))
-        this.#answer(given[index]!, outcome.result);
+      // Another answer of this round can have hidden or closed it, or be the one that it was chosen by.
+      const isOpen = !holds(config.hidden, this.#now, entry) && !holds(config.disabled, this.#now, entry);
+      const isMoved = parents.some((parent) => valueAt(this.values, parent) !== valueAt(values, parent));
+      if (isOpen && !isMoved) this.#answer(field, outcome.result);
     }
     if (this.values !== values) this.copyAgain(values);
     return unknown;
+  }
+
+  #isNew({ path, config, value }: ShownField): boolean {
+    const sent = this.#sentAt(path);
+    // Who applies is asked about anew: a record can have brought somebody else's number.
+    if (config.type === 'aadhaar-ekyc') return true;
+    if (config.type !== 'object') return !isSame(sent, value);
+    return !this.#lists.has(path) || lengthOf(sent) !== lengthOf(value);
   }
 
   async #verify(field: ShownField, answers: FormValues): Promise<unknown> {
@@ -113,8 +139,11 @@ export class Replay extends FormSession {
     }
     if (config.type === 'object') {
       const [sent, standing] = [answer ?? [], stands ?? []] as [FormValues[], FormValues[]];
-      if (config.disableMultipleAppendAndDelete || sent.length === standing.length) return;
-      this.set(path, entriesAs(sent, standing));
+      if (config.disableMultipleAppendAndDelete) return;
+      this.#lists.add(path);
+      const entries = entriesAs(sent, standing);
+      if (entries.length === standing.length && entries.every((entry, index) => entry === standing[index])) return;
+      this.set(path, entries);
     } else if (isNew) this.set(path, answer);
     else return;
     // A child's birth date tells the ages of all children in the list.
@@ -123,7 +152,9 @@ export class Replay extends FormSession {
 
   /** Presses the open buttons, also those that somebody has forgotten. */
   async #lookUp(): Promise<void> {
-    const buttons = fieldsOf(this.steps).filter(({ config, disabled }) => config.queryFn && !disabled);
+    const fields = this.#look();
+    const shown = new Set(fields.map(({ path }) => path));
+    const buttons = fields.filter(({ config, disabled }) => config.queryFn && !disabled);
     const outcomes = await lookUp(buttons, this.answers, this.#known.api);
     this.#failures.clear();
     for (const { path } of buttons) this.noteLookUp(path);
@@ -132,7 +163,7 @@ export class Replay extends FormSession {
       if ('message' in outcome) {
         const setError: FormOperations['setError'] = (at, { message }) => {
           // A look-up of a whole list names its fields without an entry.
-          this.#failures.set(path, { path: this.field(at) ? at : pathIn(entry, at), message });
+          this.#failures.set(path, { path: shown.has(at) ? at : pathIn(entry, at), message });
         };
         config.onQueryError?.({ ...this.operations, setError }, outcome, entry);
         continue;
@@ -147,33 +178,34 @@ export class Replay extends FormSession {
         this.#brought.add(Object.fromEntries(told));
         return !isLaid && isAnswered(this.#sentAt(path));
       });
+      const former = this.#known.accepted?.[path];
+      if (former && former !== valueAt(this.values, path)) this.#brought.forget(former as string[]);
     }
   }
 
   /**
-   * Decides whether what an e-KYC or a register tells is written: if it is new, or if more of it was sent than of what
-   * stands. What was accepted, or changed by people since, stays as it is.
+   * Decides whether what an e-KYC or a register tells is written: if it is new, or if more of it was on the page than of
+   * what stands, where nobody types. What was accepted, or changed by people since, stays as it is.
    */
   #hear(tellings: Tell[], isNew: (told: Map<string, unknown>) => boolean): void {
-    const countSent = (answers: (readonly [path: string, answer: unknown])[]) =>
-      answers.filter(([path, answer]) => isSame(answer, this.#sentAt(path))).length;
+    const countSeen = (answers: (readonly [path: string, answer: unknown])[]) =>
+      answers.filter(([path, answer]) => this.#told.has(path) && isSame(answer, this.#sentAt(path))).length;
     const heard = tellings.map((tell) => {
       const told = toldBy(tell, this.operations);
-      return { tell, told, sent: countSent([...told]) };
+      return { tell, told, seen: countSeen([...told]) };
     });
-    const most = Math.max(...heard.map(({ sent }) => sent));
-    const best = heard.findLast(({ sent }) => sent === most);
+    const most = Math.max(...heard.map(({ seen }) => seen));
+    const best = heard.findLast(({ seen }) => seen === most);
     if (!best) return;
     const standing = [...best.told.keys()].map((path) => [path, valueAt(this.values, path)] as const);
-    if (isNew(best.told) || best.sent > countSent(standing)) best.tell(this.operations);
+    if (isNew(best.told) || best.seen > countSeen(standing)) best.tell(this.operations);
   }
 
   /** What was sent in the place of something that can't be looked up. */
   #lost(): Issue[] {
-    return fieldsOf(this.steps).flatMap(({ path, config, disabled, value }) => {
-      const isTold = disabled || config.type === 'action';
-      const isLost = isTold && !isAnswered(value) && isAnswered(this.#sentAt(path));
-      return (isLost && this.#failures.get(this.placeToMend(path)?.field.path ?? '')) || [];
+    return fieldsOf(this.steps).flatMap((field) => {
+      const isLost = isTold(field) && !isAnswered(field.value) && isAnswered(this.#sentAt(field.path));
+      return (isLost && this.#failures.get(this.placeToMend(field.path)?.field.path ?? '')) || [];
     });
   }
 }

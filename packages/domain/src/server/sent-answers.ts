@@ -13,7 +13,7 @@ const file = z.record(text, text);
 const aadhaar = z.object({ maskedAadhaar: text, advRef: text });
 
 /** Also what another form has told: an age in a text field, or the record of an Aadhaar number; a text for a choice. */
-const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
+const KINDS: Record<FieldType, z.ZodType> = {
   string: z.union([text, number, aadhaar, z.array(text)]),
   number: z.union([number, text]),
   year: z.union([number, text]),
@@ -30,6 +30,7 @@ const KINDS: Record<Exclude<FieldType, 'object'>, z.ZodType> = {
   'video-kyc': file,
   'video-input': file,
   'aadhaar-ekyc': aadhaar,
+  object: z.never(),
   heading: z.never(),
   action: z.array(text),
   'simple-action': z.never(),
@@ -56,9 +57,12 @@ export function readAnswers(form: FieldConfig[], sent: unknown) {
       const path = pathIn(entry, id);
       if (type === 'object' && Array.isArray(answer) && answer.length <= MOST_ENTRIES)
         answers[id] = answer.map((each, index) => read(inner, each, `${path}.${index}`));
-      else if (type !== 'object' && (answer === null || answer === '' || KINDS[type].safeParse(answer).success))
-        answers[id] = answer;
-      else refused.push(path);
+      else if (type !== 'object' && (answer === null || answer === '')) answers[id] = answer;
+      else {
+        const { success, data } = KINDS[type].safeParse(answer);
+        if (success) answers[id] = data;
+        else refused.push(path);
+      }
     }
     return answers;
   }
