@@ -8,7 +8,7 @@ interface Asked {
 }
 
 /** How old somebody is today, written as it was before. What people have typed themselves stays. */
-function ageOfToday(birthDate: unknown, former: unknown): unknown {
+export function ageOfToday(birthDate: unknown, former: unknown): unknown {
   const { year, month } = calculateAge(birthDate);
   if (typeof former === 'number') return year;
   return typeof former === 'string' && former.includes('year') ? month() : former;

@@ -17,8 +17,9 @@ export const fetchedBy = (parent: string, fields: FieldConfig[], values: FormVal
   fields.flatMap((field) => {
     const path = pathIn(entry, field.id);
     if (field.type !== 'object') return parentsOf(field, entry).includes(parent) ? path : [];
-    const entries = Array.from((valueAt(values, path) ?? []) as FormValues[], (_, index) => `${path}.${index}`);
     // Besides the answers around them, an entry's choices follow only from those of the whole form.
-    const isNear = (each: EntryPath) => !parent.includes('.') || parent.startsWith(`${each}.`);
-    return entries.filter(isNear).flatMap((each) => fetchedBy(parent, field.fields!, values, each));
+    const [own] = parent.startsWith(`${path}.`) ? parent.slice(path.length + 1).split('.') : [];
+    const all = parent.includes('.') ? [] : ((valueAt(values, path) ?? []) as FormValues[]).keys();
+    const indexes = own ? [own] : [...all];
+    return indexes.flatMap((index) => fetchedBy(parent, field.fields!, values, `${path}.${index}`));
   });

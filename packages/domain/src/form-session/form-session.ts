@@ -49,7 +49,7 @@ export class FormSession {
   readonly #lists: List[];
   readonly #fetchedFields: FieldConfig[];
   readonly #correction?: Correction;
-  #shown?: ShownForm & { of: FormValues; places: Places };
+  #shown?: ShownForm & { of: FormValues; places?: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
   readonly #tried = new TriedChoices();
   /** The numbers that were looked up in vain, with their buttons. */
@@ -71,7 +71,7 @@ export class FormSession {
     if (this.#correction) this.values = withoutCopies(service, begun);
     else this.values = withHiddenDefaults(service, isAccepted ? begun : withAgesOfToday(begun, fields));
     // What led to nothing when it was accepted needs no second look.
-    if (this.#correction || isAccepted) for (const { field } of this.#form.places.all) this.noteLookUp(field.path);
+    if (this.#correction || isAccepted) for (const { field } of this.#places.all) this.noteLookUp(field.path);
   }
 
   // These five are a renderer's own choice, and tests make others.
@@ -107,14 +107,20 @@ export class FormSession {
     const { values, service } = this;
     if (this.#shown?.of !== values) {
       const form = showForm(service.formConfig, values, this.#correction);
-      this.#shown = { ...form, of: values, places: new Places(service.formConfig, form.steps) };
+      this.#shown = { ...form, of: values };
     }
     return this.#shown;
   }
 
+  get #places(): Places {
+    const form = this.#form;
+    form.places ??= new Places(this.service.formConfig, form.steps);
+    return form.places;
+  }
+
   /** The field as it shows now, if it does. */
   field(path: string): ShownField | undefined {
-    return this.#form.places.at(path)?.field;
+    return this.#places.at(path)?.field;
   }
 
   /** Answers a field with what was typed, ticked or uploaded. Choices are chosen by `choose`. */
@@ -211,7 +217,8 @@ export class FormSession {
 
   /** What is wrong in some steps, as far as it shows, or in the whole application: that must be asked before it is sent. */
   problems(steps?: ShownStep[]): Issue[] {
-    const { places, answers } = this.#form;
+    const { answers } = this;
+    const places = this.#places;
     const missed = places.all.flatMap(({ field }) => {
       const numbers = places.toLookUp(field.path);
       const isForgotten = numbers !== undefined && !this.#foundNothing.has(numbers);
@@ -222,13 +229,13 @@ export class FormSession {
 
   /** Notes that a button was pressed: numbers that lead to nothing hold nobody up. */
   protected noteLookUp(button: string): void {
-    const numbers = this.#form.places.toLookUp(button);
+    const numbers = this.#places.toLookUp(button);
     if (numbers !== undefined) this.#foundNothing.add(numbers);
   }
 
   /** Where what is wrong at a path is told, and can be mended. */
   placeToMend(path: string): Place | undefined {
-    return this.#form.places.toMend(path);
+    return this.#places.toMend(path);
   }
 
   protected readonly operations: FormOperations = {

@@ -6,11 +6,11 @@ import { saidBy } from './meaning.ts';
 
 const keyOf = (id: string, answer: unknown) => `${id} ${saidBy(answer)}`;
 
-/** The choices, people and files of one application, or of one entry of its lists. */
+/** The answers of one application, or of one entry of its lists. */
 type Holding = Map<string, unknown>;
 
 function holdingsOf(record: FormValues): Holding[] {
-  const answers = Object.entries(record).filter(([, answer]) => typeof answer === 'object');
+  const answers = Object.entries(record);
   const entries = answers.flatMap(([, answer]) => (Array.isArray(answer) ? answer : []));
   return [
     new Map(answers.map(([id, answer]) => [keyOf(id, answer), answer])),

@@ -127,81 +127,165 @@ test("whoever takes away an entry of a record keeps the others' documents, which
   }
 });
 
-const withRegisters = (registers: object) => ({ ...registers, choices: placesApi.choices }) as unknown as ApiClient;
+/** A server with these registers, and with these lists instead of the usual ones. */
+const withRegisters = (registers: object, lists: object = {}) => {
+  const choices = new Proxy(placesApi.choices, {
+    get: (usual, route) => Reflect.get(route in lists ? lists : usual, route),
+  });
+  return { ...registers, choices } as unknown as ApiClient;
+};
 
 const leadingTo = (body: object) =>
   withRegisters({ form: { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) } });
 
-test('what people change for an officer is stored as the page shows it, whatever registers say by now', async () => {
-  const children = 'divorceCoupleChildrenDetails';
-  const child = (number: string) => ({
-    divorceCoupleChilAdoptOrBorn: 'born',
-    divorceSelectModeForBornChildDetails: 'by-providing-birth-certificate-number',
-    divorceCoupleChildBornBirthCertificateNo: number,
-    divorceCoupleChildBornBirthActionButton: 'press',
-  });
-  const births = (answer: object) => withRegisters({ crs: { getBirthDetails: async () => answer } });
-  const uploads = ['woman', 'man'].map(paper);
-  const fetchesMarriage = { marriageRegistrationNumberForDivorce: ONE, actionButton: 'press' };
-  const street = { husbandVDFullAddress: '7 Fort Road', wifeVDFullAddress: '8 Fort Road' };
-  const fetchesLiveIn = { provisionalRegistrationNumber: ONE, actionButton: 'press' };
-  const cases: [slug: string, before: FormValues, change: (session: FormSession) => unknown, apis: ApiClient[]][] = [
-    [
-      DIVORCE,
-      { finalDateOfDecreePassed: '2025-03-02', ...fetchesMarriage, ...street },
-      (session) => fillIn(session, { actionButton: 'press', ...street }),
-      [leadingTo({ ...marriage, husbandName: 'Rohan Rawta' }), leadingTo(marriage)],
-    ],
-    [
-      'provisional-live-in-registration',
-      {
-        provisionalCertificateActionRequest: 'request-extention',
-        ...fetchesLiveIn,
-        womanAgeProofDocument: uploads[0],
-        manAgeProofDocument: uploads[1],
-      },
-      (session) => fillIn(session, { actionButton: 'press', manAgeProofDocument: uploads[1] }),
-      [leadingTo(provisionalLiveIn)],
-    ],
-    [
-      'application-for-intestate-succession',
-      {
-        typeOfDeclaration: 'resident-of-veldoria',
-        declarantSelectSubRegistrar: 'sub-registrar-over-an-estate-in-vd',
-        declarantState: 'ST05',
-        declarantVdDistrict: '1',
-        declarantSameAsPresentAddress: true,
-      },
-      (session) =>
-        fillIn(session, {
-          declarantSelectSubRegistrar: 'sub-registrar-over-permanent-address-in-vd',
-          declarantPermanentVdDistrict: '1',
-          declarantPermanentVdTehsil: '1',
-        }),
-      [placesApi],
-    ],
-    [
-      DIVORCE,
-      {
-        finalDateOfDecreePassed: '2025-05-01',
-        divorceCoupleHaveAnyChild: 'yes',
-        [children]: ['1', '2', '3'].map((digit) => child(digit.repeat(20))),
-      },
-      (session) => {
-        session.removeEntry(children, 0);
-        return fillIn(session, { [children]: [{}, {}, { divorceCoupleChilAdoptOrBorn: 'born' }] });
-      },
-      [births({ status: 200, body: { coupleChildBeforeChildName: 'Tara' } }), births({ status: 404 })],
-    ],
-  ];
-  for (const [slug, before, change, [api, later = api]] of cases) {
-    const first = new FormSession(serviceConfigs[slug]!, api!);
+interface Life {
+  slug: string;
+  before: FormValues;
+  /** What the person does a month later. */
+  change: (session: FormSession) => unknown;
+  api: ApiClient;
+  /** If lists or registers say something else by then. */
+  later?: ApiClient;
+}
+
+const CHILDREN = 'divorceCoupleChildrenDetails';
+const uploads = ['woman', 'man'].map(paper);
+const street = { husbandVDFullAddress: '7 Fort Road', wifeVDFullAddress: '8 Fort Road' };
+const childless = { ...liveIn, childrenDetailsOfPartners: undefined };
+const bornOn = (day: string) => ({
+  divorceCoupleChilAdoptOrBorn: 'born',
+  divorceSelectModeForBornChildDetails: 'by-providing-all-details',
+  divorceCoupleChildBirthDate: day,
+});
+const foundBy = (number: string) => ({
+  divorceCoupleChilAdoptOrBorn: 'born',
+  divorceSelectModeForBornChildDetails: 'by-providing-birth-certificate-number',
+  divorceCoupleChildBornBirthCertificateNo: number,
+  divorceCoupleChildBornBirthActionButton: 'press',
+});
+const births = (answer: object) => withRegisters({ crs: { getBirthDetails: async () => answer } });
+
+const LIVES: Record<string, Life> = {
+  'a corrected record is fetched again beside an own address': {
+    slug: DIVORCE,
+    before: {
+      finalDateOfDecreePassed: '2025-03-02',
+      marriageRegistrationNumberForDivorce: ONE,
+      actionButton: 'press',
+      ...street,
+    },
+    change: (session) => fillIn(session, { actionButton: 'press', ...street }),
+    api: leadingTo({ ...marriage, husbandName: 'Rohan Rawta' }),
+    later: leadingTo(marriage),
+  },
+  'only what no page shows was corrected': {
+    slug: 'application-termination-of-live-in-relationship',
+    before: { liveinRegistrationNo: ONE, actionButton: 'press' },
+    change: (session) => session.press('actionButton'),
+    api: leadingTo(childless),
+    later: leadingTo({ ...childless, womanName: 'Leela Bisht' }),
+  },
+  "the record's papers are fetched again, but for one": {
+    slug: 'provisional-live-in-registration',
+    before: {
+      provisionalCertificateActionRequest: 'request-extention',
+      provisionalRegistrationNumber: ONE,
+      actionButton: 'press',
+      womanAgeProofDocument: uploads[0],
+      manAgeProofDocument: uploads[1],
+    },
+    change: (session) => fillIn(session, { actionButton: 'press', manAgeProofDocument: uploads[1] }),
+    api: leadingTo(provisionalLiveIn),
+  },
+  'an address is copied that only the fetched record has, and a gender in its own words': {
+    slug: CODICIL,
+    before: {
+      codocilDesigntatedPartyToRegister: 'executor',
+      codocilApplicationNumberOfPreviouslyRegisteredWill: ONE,
+      actionButton: 'press',
+      executorGender: 'other',
+    },
+    change: (session) => fillIn(session, { actionButton: 'press', executorSameAsPresentAddress: true }),
+    api: leadingTo({
+      ...filledInWill,
+      anyExecutorForWill: undefined,
+      registrationType: option('uploading-a-signed-copy-of-handwritten', ''),
+      whoIsRegisteringTheWill: option('executor', 'Executor'),
+      executorNationality: option('97', 'Indian'),
+      executorGender: 'Female',
+      executorPresentAddressVdFullAddress: '5 Hill Road',
+      executorPermanentAddressVdFullAddress: '5 Hill Road',
+    }),
+  },
+  'another office needs an address that a ticked box has hidden': {
+    slug: 'application-for-intestate-succession',
+    before: {
+      typeOfDeclaration: 'resident-of-veldoria',
+      declarantSelectSubRegistrar: 'sub-registrar-over-an-estate-in-vd',
+      declarantState: 'ST05',
+      declarantVdDistrict: '1',
+      declarantSameAsPresentAddress: true,
+    },
+    change: (session) =>
+      fillIn(session, {
+        declarantSelectSubRegistrar: 'sub-registrar-over-permanent-address-in-vd',
+        declarantPermanentVdDistrict: '1',
+        declarantPermanentVdTehsil: '1',
+      }),
+    api: placesApi,
+  },
+  'a child is taken away, and another one added': {
+    slug: DIVORCE,
+    before: {
+      finalDateOfDecreePassed: '2025-05-01',
+      divorceCoupleHaveAnyChild: 'yes',
+      [CHILDREN]: ['1', '2', '3'].map((digit) => foundBy(digit.repeat(20))),
+    },
+    change: (session) => {
+      session.removeEntry(CHILDREN, 0);
+      return fillIn(session, { [CHILDREN]: [{}, {}, { divorceCoupleChilAdoptOrBorn: 'born' }] });
+    },
+    api: births({ status: 200, body: { coupleChildBeforeChildName: 'Tara' } }),
+    later: births({ status: 404 }),
+  },
+  "a birth date is put right, which tells all children's ages": {
+    slug: DIVORCE,
+    before: {
+      finalDateOfDecreePassed: '2025-05-01',
+      divorceCoupleHaveAnyChild: 'yes',
+      [CHILDREN]: ['2015-05-01', '2017-05-01'].map(bornOn),
+    },
+    change: (session) => session.change(`${CHILDREN}.1.divorceCoupleChildBirthDate`, '2017-06-01'),
+    api: placesApi,
+  },
+  'a place is chosen again by its new name': {
+    slug: DIVORCE,
+    before: {
+      finalDateOfDecreePassed: '2009-05-01',
+      isMarriageRegistered: 'no',
+      applicationSubmittedJointlyOrSingly: 'jointly',
+      husbandState: 'ST05',
+    },
+    change: (session) => session.choose('husbandState', 'ST05'),
+    api: placesApi,
+    later: withRegisters({}, { getStates: async () => ({ status: 200, body: [{ uid: 'ST05', nameEnglish: 'New' }] }) }),
+  },
+};
+
+test('what people change for an officer is stored as the page shows it, whatever registers say by now', async ({
+  mock,
+}) => {
+  mock.timers.enable({ apis: ['Date'] });
+  for (const [what, { slug, before, change, api, later = api }] of Object.entries(LIVES)) {
+    mock.timers.setTime(Date.parse('2026-01-20'));
+    const first = new FormSession(serviceConfigs[slug]!, api);
     await fillIn(first, before);
     const accepted = await stored(slug, first.answers, { api, uploads });
-    const second = new FormSession(serviceConfigs[slug]!, later!, accepted, { isAccepted: true });
+    mock.timers.setTime(Date.parse('2026-02-20'));
+    const second = new FormSession(serviceConfigs[slug]!, later, accepted, { isAccepted: true });
     await change(second);
     const answer = await stored(slug, second.answers, { api: later, uploads, accepted });
-    assert.deepEqual(answer, asSent(second.answers), slug);
+    assert.deepEqual(answer, asSent(second.answers), what);
   }
 });
 
@@ -211,9 +295,6 @@ test('what belongs to the former place or record is not stored beside the new on
     status: 200,
     body: districts.map((side) => ({ uid: `${query.stateUid} ${side}`, nameEnglish: side })),
   });
-  const choices = new Proxy(placesApi.choices, {
-    get: (lists, route) => (route === 'getDistricts' ? getDistricts : Reflect.get(lists, route)),
-  });
   const getFormDataByRegistrationNumber = async ({ params }: { params: { registrationNumber: string } }) => ({
     status: 200,
     body: { ...filledInWill, testatorUploadPan: paper(params.registrationNumber) },
@@ -222,7 +303,7 @@ test('what belongs to the former place or record is not stored beside the new on
   const cases: [slug: string, api: ApiClient, before: FormValues, after: FormValues, lie: FormValues][] = [
     [
       DIVORCE,
-      { ...placesApi, choices },
+      withRegisters({}, { getDistricts }),
       {
         finalDateOfDecreePassed: '2009-05-01',
         isMarriageRegistered: 'no',

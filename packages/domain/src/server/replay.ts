@@ -1,3 +1,4 @@
+import { ageOfToday } from '../form-model/ages.ts';
 import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { parentsOf } from '../form-session/fetched-choices.ts';
@@ -10,7 +11,7 @@ import type { Ekyc, Known } from './known.ts';
 import { alone, lookUp, outcomeOf } from './look-up.ts';
 import { isSame } from './meaning.ts';
 import { Refusal } from './refusal.ts';
-import { isTold, type Tell, toldBy, toldPaths } from './telling.ts';
+import { givenPaths, isTold, type Tell, toldBy } from './telling.ts';
 import { verify } from './verify.ts';
 
 /** Most applications take eight, and none was seen to take more than twenty. */
@@ -30,8 +31,8 @@ export class Replay extends FormSession {
   readonly #failures = new Map<string, Issue>();
   /** The answers that show, with what this round has changed: one that is hidden closes no other. */
   #now: FormValues = {};
-  /** Where only e-KYCs and registers write. */
-  #told = new Set<string>();
+  /** Where people's own answers write. */
+  #given = new Set<string>();
   /** The lists whose entries stand where they were sent. */
   readonly #lists = new Set<string>();
   /** The registered records that were laid over the form. */
@@ -64,13 +65,13 @@ export class Replay extends FormSession {
   }
 
   protected override set(path: string, value: unknown) {
-    this.#now = withValue(this.#now, path, value);
+    if (valueAt(this.#now, path) !== value) this.#now = withValue(this.#now, path, value);
     return super.set(path, value);
   }
 
   #look(): ShownField[] {
     const fields = fieldsOf(this.steps);
-    this.#told = toldPaths(fields, this.operations);
+    this.#given = givenPaths(fields, this.operations);
     return fields;
   }
 
@@ -104,8 +105,17 @@ export class Replay extends FormSession {
       const isMoved = parents.some((parent) => valueAt(this.values, parent) !== valueAt(values, parent));
       if (isOpen && !isMoved) this.#answer(field, outcome.result);
     }
+    for (const field of fields) this.#growOlder(field);
     if (this.values !== values) this.copyAgain(values);
     return unknown;
+  }
+
+  /** Whoever has given a birth date again, or fetched it, has seen how old somebody is today. Others keep their ages. */
+  #growOlder({ path, entry, config }: ShownField): void {
+    if (!config.age) return;
+    const age = pathIn(entry, config.age);
+    const today = ageOfToday(valueAt(this.values, path), valueAt(this.values, age));
+    if (isSame(today, this.#sentAt(age))) this.set(age, today);
   }
 
   #isNew({ path, config, value }: ShownField): boolean {
@@ -154,7 +164,11 @@ export class Replay extends FormSession {
   async #lookUp(): Promise<void> {
     const fields = this.#look();
     const shown = new Set(fields.map(({ path }) => path));
-    const buttons = fields.filter(({ config, disabled }) => config.queryFn && !disabled);
+    const { values } = this;
+    // A record that was laid over the form is heard last: what other numbers lead to is no sign of it.
+    const buttons = fields
+      .filter(({ config, disabled }) => config.queryFn && !disabled)
+      .sort((one, other) => Number(isAnswered(one.value)) - Number(isAnswered(other.value)));
     const outcomes = await lookUp(buttons, this.answers, this.#known.api);
     this.#failures.clear();
     for (const { path } of buttons) this.noteLookUp(path);
@@ -171,7 +185,7 @@ export class Replay extends FormSession {
       const { result } = outcome;
       // A button notes that it has laid a registered record over the form. Once is enough: people have changed it since.
       const isLaid = isAnswered(valueAt(this.values, path));
-      if (isLaid && this.#records.has(result)) continue;
+      if (isLaid && (this.#records.has(result) || this.values !== values)) continue;
       this.#hear([(form) => config.onQuerySuccess?.(form, result, entry)], (told) => {
         if (!told.has(path)) return [...told.keys()].every((at) => !isAnswered(valueAt(this.values, at)));
         this.#records.add(result);
@@ -184,21 +198,20 @@ export class Replay extends FormSession {
   }
 
   /**
-   * Decides whether what an e-KYC or a register tells is written: if it is new, or if more of it was on the page than of
-   * what stands, where nobody types. What was accepted, or changed by people since, stays as it is.
+   * Decides whether what an e-KYC or a register tells is written: if it is new, or if some of it was on the page that
+   * doesn't stand, and that nobody gave. What was accepted, or changed by people since, stays as it is.
    */
   #hear(tellings: Tell[], isNew: (told: Map<string, unknown>) => boolean): void {
-    const countSeen = (answers: (readonly [path: string, answer: unknown])[]) =>
-      answers.filter(([path, answer]) => this.#told.has(path) && isSame(answer, this.#sentAt(path))).length;
+    const wasSeen = ([path, answer]: [path: string, answer: unknown]) =>
+      !this.#given.has(path) && isSame(answer, this.#sentAt(path));
     const heard = tellings.map((tell) => {
       const told = toldBy(tell, this.operations);
-      return { tell, told, seen: countSeen([...told]) };
+      return { tell, told, seen: [...told].filter(wasSeen) };
     });
-    const most = Math.max(...heard.map(({ seen }) => seen));
-    const best = heard.findLast(({ seen }) => seen === most);
-    if (!best) return;
-    const standing = [...best.told.keys()].map((path) => [path, valueAt(this.values, path)] as const);
-    if (isNew(best.told) || best.seen > countSeen(standing)) best.tell(this.operations);
+    const most = Math.max(...heard.map(({ seen }) => seen.length));
+    const best = heard.findLast(({ seen }) => seen.length === most);
+    const isMissed = best?.seen.some(([path, answer]) => !isSame(answer, valueAt(this.values, path)));
+    if (best && (isNew(best.told) || isMissed)) best.tell(this.operations);
   }
 
   /** What was sent in the place of something that can't be looked up. */

@@ -1,7 +1,6 @@
-import { pathIn } from '../form-model/paths.ts';
 import type { FormOperations } from '../form-model/types.ts';
 import { copiesBy } from '../form-session/copies.ts';
-import type { ShownField } from '../form-session/shown-form.ts';
+import { isAnswered, type ShownField } from '../form-session/shown-form.ts';
 
 /** An e-KYC or a register that tells what it knows. */
 export type Tell = (form: FormOperations) => void;
@@ -25,15 +24,12 @@ export function toldBy(tell: Tell, form: FormOperations): Map<string, unknown> {
 /** Whether people can't answer it themselves. */
 export const isTold = ({ config, disabled }: ShownField) => disabled || config.type === 'action';
 
-/** Where only e-KYCs and registers write, and not people's other answers: what was sent there shows what was told. */
-export function toldPaths(fields: ShownField[], form: FormOperations): Set<string> {
-  const told = new Set(fields.filter(isTold).map(({ path }) => path));
-  for (const field of fields) {
-    const { config, entry, value, disabled } = field;
-    if (config.age && !disabled) told.delete(pathIn(entry, config.age));
-    if (config.type === 'checkbox' && value) {
-      for (const path of copiesBy(field, form.getData(), form).keys()) told.delete(path);
-    }
-  }
-  return told;
+/** Where people's own answers write. All else that was sent shows what e-KYCs and registers have told. */
+export function givenPaths(fields: ShownField[], form: FormOperations): Set<string> {
+  const boxes = fields.filter(({ config, value }) => config.type === 'checkbox' && value);
+  const copies = boxes.flatMap((box) => [...copiesBy(box, form.getData(), form)]);
+  return new Set([
+    ...fields.filter((field) => !isTold(field)).map(({ path }) => path),
+    ...copies.filter(([, copy]) => isAnswered(copy)).map(([path]) => path),
+  ]);
 }
