@@ -10,9 +10,9 @@ export function partsOf(path: string): [entry: EntryPath | undefined, id: string
 }
 
 export function valueAt(values: unknown, path: string): unknown {
-  let value = values;
-  for (const key of path.split('.')) value = (value as FormValues | null | undefined)?.[key];
-  return value;
+  const dot = path.indexOf('.');
+  const value = (values as FormValues | null | undefined)?.[dot < 0 ? path : path.slice(0, dot)];
+  return dot < 0 ? value : valueAt(value, path.slice(dot + 1));
 }
 
 /** The values with another one at the path; undefined removes it. Nothing is changed in place. */
