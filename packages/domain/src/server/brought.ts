@@ -2,9 +2,7 @@ import { partsOf, valueAt } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
 import { parentsOf } from '../form-session/fetched-choices.ts';
 import { isAnswered, type ShownField } from '../form-session/shown-form.ts';
-import { saidBy } from './meaning.ts';
-
-const keyOf = (id: string, answer: unknown) => `${id} ${saidBy(answer)}`;
+import { keyOf } from './meaning.ts';
 
 /** The answers of one application, or of one entry of its lists. */
 type Holding = Map<string, unknown>;
@@ -20,7 +18,7 @@ function holdingsOf(record: FormValues): Holding[] {
 
 /** What registered or accepted applications hold: other people's uploads, and choices that nobody offers any more. */
 export class Brought {
-  readonly #accepted: FormValues;
+  #accepted: FormValues;
   #former: Holding[];
   readonly #records: Holding[] = [];
 
@@ -35,8 +33,8 @@ export class Brought {
 
   /** Other people's papers go with the number that brought them: they must not come to stand under another one. */
   forget(ids: unknown[]): void {
-    const kept = Object.entries(this.#accepted).filter(([id]) => !ids.includes(id));
-    this.#former = holdingsOf(Object.fromEntries(kept));
+    this.#accepted = Object.fromEntries(Object.entries(this.#accepted).filter(([id]) => !ids.includes(id)));
+    this.#former = holdingsOf(this.#accepted);
   }
 
   /** The same answer as it was brought. It may stand in another entry by now, but a place only with those around it. */

@@ -1,8 +1,7 @@
 import type { FormValues } from '../form-model/types.ts';
-import { saidBy } from './meaning.ts';
+import { keyOf } from './meaning.ts';
 
-const answersIn = (entry?: FormValues | null) =>
-  Object.entries(entry ?? {}).map(([id, answer]) => `${id} ${saidBy(answer)}`);
+const answersIn = (entry?: FormValues | null) => Object.entries(entry ?? {}).map(([id, answer]) => keyOf(id, answer));
 
 /** As many entries as were sent, each begun as the one that says most of the same: somebody can have taken away others. */
 export function entriesAs(sent: FormValues[], standing: FormValues[]): FormValues[] {

@@ -13,4 +13,7 @@ function meaningOf(answer: unknown): unknown {
 /** What an answer says: digits and file names are only its words, and there are several ways to say nothing. */
 export const saidBy = (answer: unknown): string | undefined => JSON.stringify(meaningOf(answer));
 
+/** The same with the question that it answers. */
+export const keyOf = (id: string, answer: unknown) => `${id} ${saidBy(answer)}`;
+
 export const isSame = (one: unknown, other: unknown) => one === other || saidBy(one) === saidBy(other);

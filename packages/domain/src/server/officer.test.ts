@@ -17,18 +17,31 @@ const asSent = <Sent>(answers: Sent): Sent => JSON.parse(JSON.stringify(answers)
 
 const [ONE, OTHER] = ['1'.repeat(21), '2'.repeat(21)];
 
-/** Registers in which the second number leads to the record of somebody else: all that was typed there says so. */
-const registersWith = (record: object) => {
+/** A server with these registers, and with these lists instead of the usual ones. */
+const withRegisters = (registers: object, lists: object = {}) => {
+  const choices = new Proxy(placesApi.choices, {
+    get: (usual, route) => Reflect.get(route in lists ? lists : usual, route),
+  });
+  return { ...registers, choices } as unknown as ApiClient;
+};
+
+/** A server in which a registration number leads to this record. */
+const leadingTo = (recordOf: (number: string) => object) =>
+  withRegisters({
+    form: {
+      getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => ({
+        status: 200,
+        body: recordOf(params.registrationNumber),
+      }),
+    },
+  });
+
+/** The second number leads to the record of somebody else: all that was typed there says so. */
+const besideOthers = (record: object) => {
   const others = JSON.parse(JSON.stringify(record), (key, answer) =>
     typeof answer === 'string' && !/^(value|en|id|.*[Dd]ate.*)$/.test(key) ? `${answer} of others` : answer,
   );
-  const form = {
-    getFormDataByRegistrationNumber: async ({ params }: { params: { registrationNumber: string } }) => ({
-      status: 200,
-      body: params.registrationNumber === ONE ? record : others,
-    }),
-  };
-  return { choices: placesApi.choices, form } as unknown as ApiClient;
+  return leadingTo((number) => (number === ONE ? record : others));
 };
 
 async function fillInAgain(slug: string, sent: FormValues, { api = placesApi, ...known }: Partial<Known>) {
@@ -42,6 +55,18 @@ async function stored(slug: string, sent: FormValues, known: Partial<Known>) {
   const { unknown, answers } = await fillInAgain(slug, sent, known);
   assert.deepEqual(unknown, []);
   return answers;
+}
+
+/** An application that was accepted, and the session in which its person answers an officer. */
+async function reopened(
+  slug: string,
+  before: FormValues,
+  { api, later = api, uploads }: { api: ApiClient; later?: ApiClient; uploads?: Known['uploads'] },
+) {
+  const first = new FormSession(serviceConfigs[slug]!, api);
+  await fillIn(first, before);
+  const accepted = await stored(slug, first.answers, { api, uploads });
+  return { accepted, session: new FormSession(serviceConfigs[slug]!, later, accepted, { isAccepted: true }) };
 }
 
 const DIVORCE = 'application-for-registration-of-divorce';
@@ -65,15 +90,13 @@ test('another registration number brings another record, and nothing of the form
     ],
   ];
   for (const [slug, record, number, before] of cases) {
-    const api = registersWith(record);
-    const first = new FormSession(serviceConfigs[slug]!, api);
-    await fillIn(first, { ...before, [number]: OTHER, actionButton: 'press' });
-    const accepted = await stored(slug, first.answers, { api });
+    const api = besideOthers(record);
+    const fetchesOthers = { ...before, [number]: OTHER, actionButton: 'press' };
+    const { accepted, session } = await reopened(slug, fetchesOthers, { api });
     assert.match(JSON.stringify(accepted), /of others/);
-    const second = new FormSession(serviceConfigs[slug]!, api, accepted, { isAccepted: true });
-    await fillIn(second, { [number]: ONE, actionButton: 'press' });
-    const answer = await stored(slug, second.answers, { api, accepted });
-    assert.deepEqual(answer, asSent(second.answers), slug);
+    await fillIn(session, { [number]: ONE, actionButton: 'press' });
+    const answer = await stored(slug, session.answers, { api, accepted });
+    assert.deepEqual(answer, asSent(session.answers), slug);
     assert.doesNotMatch(JSON.stringify(answer), /of others/, slug);
   }
 });
@@ -95,16 +118,13 @@ test('what people take back or leave out is not put back from what was accepted'
       'ageOfWitnessOneCodocil',
     ],
   ];
-  const api = registersWith(marriage);
+  const api = besideOthers(marriage);
   for (const [slug, before, after, gone] of cases) {
-    const first = new FormSession(serviceConfigs[slug]!, api);
-    await fillIn(first, before);
-    const accepted = await stored(slug, first.answers, { api });
+    const { accepted, session } = await reopened(slug, before, { api });
     assert(accepted[gone]);
-    const second = new FormSession(serviceConfigs[slug]!, api, accepted, { isAccepted: true });
-    await fillIn(second, after);
-    const answer = await stored(slug, second.answers, { api, accepted });
-    assert.deepEqual(answer, asSent(second.answers), slug);
+    await fillIn(session, after);
+    const answer = await stored(slug, session.answers, { api, accepted });
+    assert.deepEqual(answer, asSent(session.answers), slug);
     assert.equal(answer[gone], undefined);
   }
 });
@@ -114,7 +134,7 @@ test("whoever takes away an entry of a record keeps the others' documents, which
     otherEstateSpecifyDetails: id,
     otherEstateDocuments: paper(id),
   }));
-  const api = registersWith({ ...filledInWill, othersEstate });
+  const api = besideOthers({ ...filledInWill, othersEstate });
   const session = new FormSession(serviceConfigs[CODICIL]!, api);
   const number = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
   await fillIn(session, { codocilDesigntatedPartyToRegister: 'executor', [number]: ONE, actionButton: 'press' });
@@ -126,17 +146,6 @@ test("whoever takes away an entry of a record keeps the others' documents, which
     assert.deepEqual(answer, asSent(session.answers));
   }
 });
-
-/** A server with these registers, and with these lists instead of the usual ones. */
-const withRegisters = (registers: object, lists: object = {}) => {
-  const choices = new Proxy(placesApi.choices, {
-    get: (usual, route) => Reflect.get(route in lists ? lists : usual, route),
-  });
-  return { ...registers, choices } as unknown as ApiClient;
-};
-
-const leadingTo = (body: object) =>
-  withRegisters({ form: { getFormDataByRegistrationNumber: async () => ({ status: 200, body }) } });
 
 interface Life {
   slug: string;
@@ -175,15 +184,15 @@ const LIVES: Record<string, Life> = {
       ...street,
     },
     change: (session) => fillIn(session, { actionButton: 'press', ...street }),
-    api: leadingTo({ ...marriage, husbandName: 'Rohan Rawta' }),
-    later: leadingTo(marriage),
+    api: leadingTo(() => ({ ...marriage, husbandName: 'Rohan Rawta' })),
+    later: leadingTo(() => marriage),
   },
   'only what no page shows was corrected': {
     slug: 'application-termination-of-live-in-relationship',
     before: { liveinRegistrationNo: ONE, actionButton: 'press' },
     change: (session) => session.press('actionButton'),
-    api: leadingTo(childless),
-    later: leadingTo({ ...childless, womanName: 'Leela Bisht' }),
+    api: leadingTo(() => childless),
+    later: leadingTo(() => ({ ...childless, womanName: 'Leela Bisht' })),
   },
   "the record's papers are fetched again, but for one": {
     slug: 'provisional-live-in-registration',
@@ -195,7 +204,7 @@ const LIVES: Record<string, Life> = {
       manAgeProofDocument: uploads[1],
     },
     change: (session) => fillIn(session, { actionButton: 'press', manAgeProofDocument: uploads[1] }),
-    api: leadingTo(provisionalLiveIn),
+    api: leadingTo(() => provisionalLiveIn),
   },
   'an address is copied that only the fetched record has, and a gender in its own words': {
     slug: CODICIL,
@@ -206,7 +215,7 @@ const LIVES: Record<string, Life> = {
       executorGender: 'other',
     },
     change: (session) => fillIn(session, { actionButton: 'press', executorSameAsPresentAddress: true }),
-    api: leadingTo({
+    api: leadingTo(() => ({
       ...filledInWill,
       anyExecutorForWill: undefined,
       registrationType: option('uploading-a-signed-copy-of-handwritten', ''),
@@ -215,7 +224,7 @@ const LIVES: Record<string, Life> = {
       executorGender: 'Female',
       executorPresentAddressVdFullAddress: '5 Hill Road',
       executorPermanentAddressVdFullAddress: '5 Hill Road',
-    }),
+    })),
   },
   'another office needs an address that a ticked box has hidden': {
     slug: 'application-for-intestate-succession',
@@ -278,14 +287,11 @@ test('what people change for an officer is stored as the page shows it, whatever
   mock.timers.enable({ apis: ['Date'] });
   for (const [what, { slug, before, change, api, later = api }] of Object.entries(LIVES)) {
     mock.timers.setTime(Date.parse('2026-01-20'));
-    const first = new FormSession(serviceConfigs[slug]!, api);
-    await fillIn(first, before);
-    const accepted = await stored(slug, first.answers, { api, uploads });
+    const { accepted, session } = await reopened(slug, before, { api, later, uploads });
     mock.timers.setTime(Date.parse('2026-02-20'));
-    const second = new FormSession(serviceConfigs[slug]!, later, accepted, { isAccepted: true });
-    await change(second);
-    const answer = await stored(slug, second.answers, { api: later, uploads, accepted });
-    assert.deepEqual(answer, asSent(second.answers), what);
+    await change(session);
+    const answer = await stored(slug, session.answers, { api: later, uploads, accepted });
+    assert.deepEqual(answer, asSent(session.answers), what);
   }
 });
 
@@ -294,10 +300,6 @@ test('what belongs to the former place or record is not stored beside the new on
   const getDistricts = async ({ query }: { query: { stateUid: string } }) => ({
     status: 200,
     body: districts.map((side) => ({ uid: `${query.stateUid} ${side}`, nameEnglish: side })),
-  });
-  const getFormDataByRegistrationNumber = async ({ params }: { params: { registrationNumber: string } }) => ({
-    status: 200,
-    body: { ...filledInWill, testatorUploadPan: paper(params.registrationNumber) },
   });
   const number = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
   const cases: [slug: string, api: ApiClient, before: FormValues, after: FormValues, lie: FormValues][] = [
@@ -316,19 +318,16 @@ test('what belongs to the former place or record is not stored beside the new on
     ],
     [
       CODICIL,
-      withRegisters({ form: { getFormDataByRegistrationNumber } }),
+      leadingTo((number) => ({ ...filledInWill, testatorUploadPan: paper(number) })),
       { codocilDesigntatedPartyToRegister: 'executor', [number]: OTHER, actionButton: 'press' },
       { [number]: ONE, actionButton: 'press' },
       { testatorUploadPan: paper(OTHER) },
     ],
   ];
   for (const [slug, api, before, after, lie] of cases) {
-    const first = new FormSession(serviceConfigs[slug]!, api);
-    await fillIn(first, before);
-    const accepted = await stored(slug, first.answers, { api, uploads: [] });
-    const second = new FormSession(serviceConfigs[slug]!, api, accepted, { isAccepted: true });
-    await fillIn(second, after);
-    const { unknown } = await fillInAgain(slug, { ...second.answers, ...lie }, { api, uploads: [], accepted });
+    const { accepted, session } = await reopened(slug, before, { api, uploads: [] });
+    await fillIn(session, after);
+    const { unknown } = await fillInAgain(slug, { ...session.answers, ...lie }, { api, uploads: [], accepted });
     assert.deepEqual(unknown, Object.keys(lie), slug);
   }
 });
