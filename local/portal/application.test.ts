@@ -56,7 +56,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('multi-select', { options }), ['asha', 'kiran'], options],
     [field('multi-select', { options }), [], undefined],
     [field('checkbox'), ['yes'], true],
-    [field('checkbox'), [], false],
+    [field('checkbox'), [], undefined],
     [field('area', { units: ['Acre'] }), ['12', 'Acre'], { value: '12 Acre', label: { en: '12 Acre' } }],
     [field('area', { units: ['Acre'] }), ['12'], undefined],
     [field('file'), [papers], isStored('application/pdf')],

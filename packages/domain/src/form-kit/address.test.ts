@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { applicationFor, fillIn } from '../testing/fill-in.ts';
+import { FormSession } from '../form-session/form-session.ts';
+import { applicationFor, fillIn, placesApi } from '../testing/fill-in.ts';
 import { issuesIn } from '../testing/issues.ts';
 import { serviceOf } from '../testing/service-of.ts';
 import { type AddressIds, address, demandsOfAddress } from './address.ts';
@@ -61,7 +62,7 @@ test('a level is asked for once the levels above it lead there, the ward ahead o
 });
 
 test('a changed level clears what the form says of it, and a ticked box copies the present address as it is then', async () => {
-  const session = await applicationFor(service, { ...inTown, resident: 'yes' });
+  let session = await applicationFor(service, { ...inTown, resident: 'yes' });
   session.change('same', true);
   const copied = () => levels.filter((level) => session.values[permanent[level]] !== undefined);
   assert.deepEqual(
@@ -78,6 +79,7 @@ test('a changed level clears what the form says of it, and a ticked box copies t
   assert.equal(session.values[permanent.fullAddress], '7 Mall Road');
 
   // Another answer decides the State: whoever unticks the box could not choose it again.
+  session = new FormSession(service, placesApi, session.values);
   session.change('same', false);
   assert.deepEqual(copied(), ['state']);
   assert.equal(choice(session.values[permanent.state]), 'ST34');

@@ -13,6 +13,7 @@ import { REQUIRED } from '../records/plain-errors.ts';
 import { choicesOf, codeOf } from './choices.ts';
 import { copiesBy } from './copies.ts';
 import { type Correction, correctionOf } from './correction.ts';
+import { Deeds } from './deeds.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Issue, missedIn, refusedBy } from './issues.ts';
@@ -28,8 +29,7 @@ import {
   showForm,
 } from './shown-form.ts';
 import { toldIssues } from './told-issues.ts';
-import { TriedChoices } from './tried-choices.ts';
-import { answerOf, dayOf, misreadIn } from './typed.ts';
+import { answerOf, misreadIn, saysTheSame } from './typed.ts';
 
 const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
 
@@ -51,7 +51,7 @@ export class FormSession {
   readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues; places?: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
-  readonly #tried = new TriedChoices();
+  readonly #deeds = new Deeds(this, () => this.#places);
   /** The numbers that were looked up in vain, with their buttons. */
   readonly #foundNothing = new Set<string>();
 
@@ -125,22 +125,24 @@ export class FormSession {
 
   /** Answers a field with what was typed, ticked or uploaded. Choices are chosen by `choose`. */
   change(path: string, typed: unknown): void {
-    const { config, entry, value } = this.#open(path);
-    // A date that is typed anew is often the same in the end, and must not clear what was chosen for it.
-    if (config.type === 'date' && typed === dayOf(value)) return;
-    const before = this.values;
+    const { config, entry } = this.#open(path);
     const answer = answerOf(config, typed);
+    const says = (other: unknown) => saysTheSame(config, other, answer);
+    // To tell the same again is no change, and must not clear what was chosen for it.
+    if (says(valueAt(this.values, path))) return;
     const isChoice = config.options !== undefined || config.type === 'checkbox' || config.type === 'date';
-    const found = isChoice ? this.#tried.leave(path, before, value, answer) : undefined;
-    if (found) this.#restore(found);
-    else {
+    if (isChoice) this.#deeds.goBackTo(path, says);
+    if (says(valueAt(this.values, path))) return;
+    const tell = () => {
+      const before = this.values;
       this.set(path, isEmptied(answer) ? this.empty() : answer);
       config.onChange?.(this.operations, entry);
       this.copyAgain(before);
-    }
-    if (isChoice) this.#tried.arrive(this.values);
-    const misread = misreadIn(config.type, answer);
-    if (misread) this.errors.set(path, misread);
+      const misread = misreadIn(config.type, answer);
+      if (misread) this.errors.set(path, misread);
+    };
+    if (isChoice) this.#deeds.do(path, tell, answer);
+    else this.#deeds.type(path, tell);
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -155,11 +157,12 @@ export class FormSession {
   }
 
   addEntry(path: string): void {
-    this.#changeEntries(path, (entries, fields) => [...entries, this.begin(fields)]);
+    this.#deeds.do(path, () => this.#changeEntries(path, (entries, fields) => [...entries, this.begin(fields)]));
   }
 
   removeEntry(path: string, index: number): void {
-    this.#changeEntries(path, (entries) => entries.toSpliced(index, 1));
+    this.#deeds.do(path, () => this.#changeEntries(path, (entries) => entries.toSpliced(index, 1)));
+    this.#deeds.renumber(path);
   }
 
   /** The choices of a field. The server is asked again only when a dependency has changed. */
@@ -178,12 +181,12 @@ export class FormSession {
   async press(path: string): Promise<void> {
     const { config, entry } = this.#open(path);
     this.errors.clear();
-    config.onAction?.(this.operations, entry);
+    this.#deeds.do(path, () => config.onAction?.(this.operations, entry));
     const { queryFn } = config;
     if (!queryFn) return;
     const finish = await this.#fetch(() =>
       queryFn(this.answers, this.#api, entry).then(
-        (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
+        (result) => () => this.#deeds.do(path, () => config.onQuerySuccess?.(this.operations, result, entry)),
         (failure) => () => config.onQueryError?.(this.operations, failure, entry),
       ),
     );
@@ -200,8 +203,10 @@ export class FormSession {
   /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.#open(path);
-    this.set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
-    config.onSuccess?.(this.operations, answer, entry);
+    this.#deeds.do(path, () => {
+      this.set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
+      config.onSuccess?.(this.operations, answer, entry);
+    });
   }
 
   /** The statement that a person reads out in a recording. */
@@ -293,12 +298,6 @@ export class FormSession {
       );
       for (const [path, answer] of decided.length > 0 ? decided : follows) this.set(path, answer);
     }
-  }
-
-  /** Brings back the answers as they were. */
-  #restore(values: FormValues) {
-    for (const at of this.errors.keys()) if (valueAt(values, at) !== valueAt(this.values, at)) this.errors.delete(at);
-    this.values = values;
   }
 
   protected set(path: string, value: unknown) {

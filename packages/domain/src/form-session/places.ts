@@ -61,6 +61,19 @@ export class Places {
     const end = below.findIndex(({ field }) => !field.disabled || field.entry !== entry);
     const told = below.slice(0, end < 0 ? undefined : end);
     if (told.length === 0 || told.some(({ field }) => isAnswered(field.value))) return undefined;
+    const numbers = this.#numbersOf(place.field);
+    return numbers.every(isAnswered) ? JSON.stringify([config.id, numbers]) : undefined;
+  }
+
+  /** The answers by which a field's choices, or the record behind its button, are looked up. */
+  askedBy(path: string): string {
+    const field = this.at(path)?.field;
+    if (!field) return '';
+    const parents = parentsOf(field.config, field.entry).map((parent) => this.at(parent)?.field.value);
+    return JSON.stringify([...parents, ...this.#numbersOf(field)]);
+  }
+
+  #numbersOf({ config, entry }: ShownField): unknown[] {
     const numbers: unknown[] = [];
     // A failure is told at each of them; that of a whole list names no entry.
     const setError = (path: string) => {
@@ -68,7 +81,7 @@ export class Places {
       numbers.push(...asked.map(({ field }) => field.value));
     };
     config.onQueryError?.({ setError } as unknown as FormOperations, { message: '' }, entry);
-    return numbers.every(isAnswered) ? JSON.stringify([config.id, numbers]) : undefined;
+    return numbers;
   }
 
   /** The index of the place itself or, where it doesn't show, of the last one before it; nothing for an unknown path. */

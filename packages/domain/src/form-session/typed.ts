@@ -1,5 +1,6 @@
 import { asDay, readDate } from '../form-model/dates.ts';
 import type { FieldConfig, FieldType } from '../form-model/types.ts';
+import { saidBy } from '../server/meaning.ts';
 
 const SHORT_YEAR = /^0\d{3}-/;
 
@@ -47,3 +48,14 @@ export function misreadIn(type: FieldType, answer: unknown): string | undefined 
   const isNoNumber = NUMBERS.includes(type) && Number.isNaN(Number(answer));
   return isNoNumber ? 'Please enter a number without signs or words' : undefined;
 }
+
+/** A day can be written in several ways, boxes are ticked in any order, and an unticked one is as good as untouched. */
+function said({ type }: FieldConfig, answer: unknown): string | undefined {
+  if (type === 'date') return dayOf(answer);
+  if (type === 'checkbox') return String(answer ?? false);
+  return type === 'multi-select' ? [answer ?? []].flat().map(saidBy).sort().join() : saidBy(answer);
+}
+
+/** Whether two answers to a field say the same. A renamed place has another name to tell. */
+export const saysTheSame = (config: FieldConfig, one: unknown, other: unknown) =>
+  one === other || said(config, one) === said(config, other);

@@ -195,7 +195,8 @@ test('those whom a will names have grown older since, but for a testator who may
 test("the day on which a death was registered isn't left as the day of the death", async () => {
   const session = await codicilTo('uploaded by the executor', 'testator');
   const registeredOn = '2020-03-02T00:00:00.000Z';
-  session.values = { ...session.values, designatedPartyOtherTestatorDateOfDeath: registeredOn };
+  const byNumber = chosen({ designatedPartyOtherDeathProofSelection: 'number' });
+  session.values = { ...session.values, ...byNumber, designatedPartyOtherTestatorDateOfDeath: registeredOn };
   await session.choose('designatedPartyOtherDeathProofSelection', 'certificate');
   assert.equal(session.values.designatedPartyOtherTestatorDateOfDeath, undefined);
 });

@@ -229,3 +229,13 @@ test('a couple that has moved to a town corrects its address down to the ward', 
   assert.deepEqual(session.issues(), []);
   assert.equal(choice(session.values.husbandPresentVdWardNumber), '1');
 });
+
+test('who was called a foreigner by mistake has a permanent address at home again, also for an officer', async () => {
+  const sent = await applicationFor(service, {
+    ...{ ...jointly, marriageSubRegistrarSelection: 'place-of-permanent-address-with-in-veldoria' },
+    ...{ marriageSpecifyWhichPartyHasPermanentAddress: ofHusband, husbandNationality: '5' },
+  });
+  const session = new FormSession(service, placesApi, sent.answers, { isAccepted: true });
+  await session.choose('husbandNationality', '97');
+  assert.equal(choice(session.answers.husbandPermanentState), 'ST34');
+});

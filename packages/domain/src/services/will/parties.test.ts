@@ -6,7 +6,7 @@ import { valueAt } from '../../form-model/paths.ts';
 import type { FormValues } from '../../form-model/types.ts';
 import { FormSession } from '../../form-session/form-session.ts';
 import { applicationFor, fillIn, placesApi } from '../../testing/fill-in.ts';
-import { issuesIn } from '../../testing/issues.ts';
+import { chosen, issuesIn } from '../../testing/issues.ts';
 import { wills } from '../../testing/wills.ts';
 import { willRegistrationFormConfig, willRegistrationUpdationFormConfig } from './index.ts';
 
@@ -14,7 +14,8 @@ const form = willRegistrationFormConfig();
 const home = { value: 'ST34', label: { en: 'Veldoria' } };
 
 test("a resident testator's permanent State and the State of the jurisdiction stay the home state", async () => {
-  const session = await applicationFor(form, wills.recorded!);
+  const { values } = await applicationFor(form, wills.recorded!);
+  const session = new FormSession(form, placesApi, { ...values, ...chosen({ testatorNationality: '5' }) });
   const states = () => [session.values.testatorPermanentAddressState, session.values.jurisdictionState];
   await session.choose('testatorNationality', '97');
   assert.deepEqual(states(), [home, home]);
@@ -58,9 +59,10 @@ test('an application lacks what a changed answer asks for', async () => {
     [
       'uploaded by the executor',
       // The permanent address is the same, and lacks the same.
-      { executorPresentAddressVdDistrict: '1' },
+      { executorPresentAddressVdDistrict: [] },
+      'executorPermanentAddressVdDistrict: District is required.',
       'executorPermanentAddressVdTehsil: Tehsil is required.',
-      'executorPermanentAddressVdFullAddress: Please enter a full address.',
+      'executorPresentAddressVdDistrict: Please select a district.',
       'executorPresentAddressVdTehsil: Please select a tehsil.',
     ],
     ['filled in', { executorMobileNumber: '98765' }, 'executorMobileNumber: Mobile number must be 10 digits'],

@@ -217,14 +217,14 @@ test('a ticked box takes over the present address; unticked, it leaves a State t
     [{ ...home, ...bySubRegistrar }, ['ST34', 'D1'], ['ST34', undefined]],
   ];
   for (const [given, ticked, unticked] of cases) {
-    const session = new FormSession(form, noServer, { ...chosen({ husbandNationality: '97' }), ...given });
+    let session = new FormSession(form, noServer, { ...chosen({ husbandNationality: '97' }), ...given });
     const permanent = () =>
       [session.values.husbandPermanentState, session.values.husbandPermanentVDDistrict].map(choice);
     session.change('husbandPermanentAddressSameAsPresent', true);
     assert.deepEqual(permanent(), ticked);
     assert.equal(session.field('husbandPermanentVDFullAddress')?.disabled, true);
     // Otherwise everything would be as it was.
-    session.change('husbandMailId', 'ravi@example.org');
+    session = new FormSession(form, noServer, session.values);
     session.change('husbandPermanentAddressSameAsPresent', false);
     assert.deepEqual(permanent(), unticked);
   }

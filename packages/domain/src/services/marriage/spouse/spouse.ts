@@ -4,7 +4,7 @@ import { isIndian, nationality } from '../../../form-kit/blocks/nationality.ts';
 import { permanentAddress } from '../../../form-kit/blocks/permanent-address.ts';
 import { all, always, type Condition, is, not } from '../../../form-kit/conditions.ts';
 import { type Field, select, text } from '../../../form-kit/fields.ts';
-import { clears } from '../../../form-kit/handlers.ts';
+import { clears, type Handler, inTurn } from '../../../form-kit/handlers.ts';
 import {
   amend,
   answersIn,
@@ -14,6 +14,8 @@ import {
   neededWhen,
   onlyWhen,
 } from '../../../form-kit/revise.ts';
+import { isMissing } from '../../../form-kit/scope.ts';
+import { HOME_STATE_OPTION } from '../../../records/values.ts';
 import { family, guardians } from './family.ts';
 import { identity } from './identity.ts';
 import type { SpouseIds } from './ids.ts';
@@ -77,6 +79,12 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
     when: all(when, mayApply),
     neededWhen: all(when, own.provesOrigin),
   });
+  /** What was sent lacks the State of an address that was hidden, and nobody could choose it. */
+  const restoresState: Handler = (editor) => {
+    const { state } = ids.permanent;
+    if (addresses.permanent.isStateFixed?.(editor) && isMissing(editor.here[state]))
+      editor.set(state, HOME_STATE_OPTION);
+  };
   const worded = <Worded extends Place>(place: Worded): Worded => ({
     ...place,
     messages: { ...messages, ...place.messages },
@@ -93,6 +101,7 @@ export function spouse({ ids, person, applies, mayApply, addresses, ...own }: Sp
     ...amend(nationality({ ids: ids.nationality, religions: own.religions }), ids.nationality, {
       countryOfOrigin: ofForeigner,
       passport: ofForeigner,
+      nationality: ({ onChange }) => ({ onChange: inTurn(onChange, restoresState) }),
     }),
     ...neededWhen(applies, [
       { ...document!, when: applies },
