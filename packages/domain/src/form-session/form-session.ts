@@ -238,6 +238,11 @@ export class FormSession {
     if (numbers !== undefined) this.#foundNothing.add(numbers);
   }
 
+  /** Whether a button's numbers were looked up in vain. */
+  protected foundNothing(button: string): boolean {
+    return this.#foundNothing.has(this.#places.toLookUp(button) ?? '');
+  }
+
   /** Where what is wrong at a path is told, and can be mended. */
   placeToMend(path: string): Place | undefined {
     return this.#places.toMend(path);

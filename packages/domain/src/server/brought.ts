@@ -18,8 +18,8 @@ function holdingsOf(record: FormValues): Holding[] {
 
 /** What registered or accepted applications hold: other people's uploads, and choices that nobody offers any more. */
 export class Brought {
-  #accepted: FormValues;
-  #former: Holding[];
+  readonly #accepted: FormValues;
+  readonly #former: Holding[];
   readonly #records: Holding[] = [];
 
   constructor(accepted: FormValues = {}) {
@@ -31,20 +31,19 @@ export class Brought {
     this.#records.push(...holdingsOf(record));
   }
 
-  /** Other people's papers go with the number that brought them: they must not come to stand under another one. */
-  forget(ids: unknown[]): void {
-    this.#accepted = Object.fromEntries(Object.entries(this.#accepted).filter(([id]) => !ids.includes(id)));
-    this.#former = holdingsOf(this.#accepted);
-  }
-
   /** The same answer as it was brought. It may stand in another entry by now, but a place only with those around it. */
-  find({ config, entry, value }: ShownField, answers: FormValues): unknown {
+  find({ path, config, entry, value }: ShownField, answers: FormValues): unknown {
     const key = keyOf(config.id, value);
     const around = parentsOf(config, entry).flatMap((path) => {
       const parent = valueAt(answers, path);
       return isAnswered(parent) ? keyOf(partsOf(path)[1], parent) : [];
     });
     const holdsAll = (holding: Holding) => [key, ...around].every((each) => holding.has(each));
-    return [...this.#former, ...this.#records].find(holdsAll)?.get(key);
+    // Other people's papers go with the number that brought them: they must not come to stand under another one.
+    const [id] = path.split('.');
+    const isGone = Object.entries(this.#accepted).some(
+      ([button, note]) => note !== answers[button] && Array.isArray(note) && note.includes(id),
+    );
+    return [...(isGone ? [] : this.#former), ...this.#records].find(holdsAll)?.get(key);
   }
 }

@@ -20,6 +20,7 @@ import { readAnswers } from './sent-answers.ts';
 const api = registersApi(register);
 const asSent = <Sent>(answers: Sent): Sent => JSON.parse(JSON.stringify(answers));
 const option = (en: string) => ({ value: en, label: { en } });
+const FORGED = 'Forged';
 
 test('what honest people send is stored as it was sent, also from drafts with hidden answers', async () => {
   for (const slug of Object.keys(serviceConfigs)) {
@@ -112,6 +113,40 @@ test('a registered place is not believed to lie in another State', async () => {
   await assert.rejects(check(slug, sent, { api: registers, ekycs: [] }), { status: 400, message });
 });
 
+test('a lie changes nothing that another answer locks or tells', async () => {
+  const cases: [slug: string, answers: FormValues, path: string, lie: unknown][] = [
+    [
+      'application-for-registration-of-marriage',
+      { marriageHasMultipleSpouse: 'yes' },
+      'husbandReligion',
+      option('jain'),
+    ],
+    [
+      'application-for-will',
+      {
+        registrationType: 'filling-out-a-detailed-form',
+        detailsOfLegatees: [{ typeOfLegatee: 'trust', trustName: 'Hill School' }],
+        doesTheTestatorHasAnyOthersEstate: 'yes',
+        othersEstate: [
+          {
+            otherEstateLegateeSelection: ['Hill School'],
+            otherEstateDistributionForLegatee: [{ otherEstateDistribution: 100 }],
+          },
+        ],
+      },
+      'othersEstate.0.otherEstateDistributionForLegatee.0.otherEstateLegateeName',
+      FORGED,
+    ],
+  ];
+  for (const [slug, answers, path, lie] of cases) {
+    const service = serviceConfigs[slug]!;
+    const honest = asSent((await applicationFor(service, answers)).answers);
+    const session = new Replay(service, { api, ekycs: [] }, withValue(honest, path, lie));
+    await session.fillIn();
+    assert.deepEqual(asSent(session.answers), honest, slug);
+  }
+});
+
 test('answers that no browser could have left are refused', async () => {
   const clears = (id: string): Partial<FieldConfig> => ({ onChange: (form) => form.resetFields([id]) });
   const field = (id: string, more: Partial<FieldConfig>): FieldConfig => ({
@@ -131,8 +166,6 @@ test('answers that no browser could have left are refused', async () => {
   const session = new Replay(service, { api, ekycs: [] }, { wife: 'Asha', husband: 'Ravi' });
   await assert.rejects(session.fillIn(), { status: 400, message: /^Please open this application/ });
 });
-
-const FORGED = 'Forged';
 
 /** Another answer of the same kind, which nobody has told or offered. */
 function forge({ config: { type }, value }: ShownField) {

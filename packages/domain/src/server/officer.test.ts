@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { serviceConfigs } from '../catalogue.ts';
 import type { ApiClient } from '../contract/index.ts';
+import { withValue } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
 import { FormSession } from '../form-session/form-session.ts';
 import { fillIn, placesApi } from '../testing/fill-in.ts';
@@ -71,13 +72,14 @@ async function reopened(
 
 const DIVORCE = 'application-for-registration-of-divorce';
 const CODICIL = 'application-for-codocil-registration';
+const PROVISIONAL = 'provisional-live-in-registration';
 
 test('another registration number brings another record, and nothing of the former one stays', async () => {
   const cases: [slug: string, record: object, number: string, before: FormValues][] = [
     [DIVORCE, marriage, 'marriageRegistrationNumberForDivorce', { finalDateOfDecreePassed: '2025-03-02' }],
     ['application-termination-of-live-in-relationship', liveIn, 'liveinRegistrationNo', {}],
     [
-      'provisional-live-in-registration',
+      PROVISIONAL,
       provisionalLiveIn,
       'provisionalRegistrationNumber',
       { provisionalCertificateActionRequest: 'request-extention' },
@@ -104,22 +106,44 @@ test('another registration number brings another record, and nothing of the form
 test('what people take back or leave out is not put back from what was accepted', async () => {
   const registered = { finalDateOfDecreePassed: '2012-03-02', isMarriageRegistered: 'yes' };
   const witness = { nameOfWitnessOneCodocil: 'Ravi', birthDateOfWitnessOneCodocil: '1960-02-03' };
-  const cases: [slug: string, before: FormValues, after: FormValues, gone: string][] = [
+  const willOfDeceased = {
+    registrationType: option('uploading-a-signed-copy-of-handwritten', ''),
+    whoIsRegisteringTheWill: option('executor', 'Executor'),
+    designatedPartyOtherDeathProofSelection: option('registration-number', ''),
+    designatedPartyOtherDeceasedName: 'Mohan',
+  };
+  const cases: [slug: string, record: object, before: FormValues, after: FormValues, gone: string][] = [
     [
       DIVORCE,
+      marriage,
       { ...registered, marriageRegistrationNumberForDivorce: ONE, actionButton: 'press' },
       { isMarriageRegistered: 'no' },
       'husbandName',
     ],
     [
       CODICIL,
+      filledInWill,
       { codocilDesigntatedPartyToRegister: 'testator', ...witness },
       { nameOfWitnessOneCodocil: 'Lata', birthDateOfWitnessOneCodocil: '' },
       'ageOfWitnessOneCodocil',
     ],
+    [
+      CODICIL,
+      willOfDeceased,
+      {
+        codocilDesigntatedPartyToRegister: 'executor',
+        codocilApplicationNumberOfPreviouslyRegisteredWill: ONE,
+        actionButton: 'press',
+        designatedPartyOtherDeathRegNumber: 'of a stranger',
+        designatedPartyOtherActionButton: 'press',
+      },
+      { designatedPartyOtherDeathProofSelection: 'certificate' },
+      'designatedPartyOtherDeceasedName',
+    ],
   ];
-  const api = besideOthers(marriage);
-  for (const [slug, before, after, gone] of cases) {
+  const deaths = { status: 200, body: { singlyWidowWidoweDeceasedName: 'Somebody else' } };
+  for (const [slug, record, before, after, gone] of cases) {
+    const api = { ...leadingTo(() => record), crs: { getDeathDetails: async () => deaths } } as unknown as ApiClient;
     const { accepted, session } = await reopened(slug, before, { api });
     assert(accepted[gone]);
     await fillIn(session, after);
@@ -172,6 +196,12 @@ const foundBy = (number: string) => ({
   divorceCoupleChildBornBirthCertificateNo: number,
   divorceCoupleChildBornBirthActionButton: 'press',
 });
+const certified = {
+  ...provisionalLiveIn,
+  womanAgeProofDocumentSelection: option('birth-certificate', ''),
+  womanBirthAgeProofSelection: option('birth-certificate-number', ''),
+  womanBirthCertificateRegistrationName: 'Leela Pant',
+};
 const births = (answer: object) => withRegisters({ crs: { getBirthDetails: async () => answer } });
 
 const LIVES: Record<string, Life> = {
@@ -195,7 +225,7 @@ const LIVES: Record<string, Life> = {
     later: leadingTo(() => ({ ...childless, womanName: 'Leela Bisht' })),
   },
   "the record's papers are fetched again, but for one": {
-    slug: 'provisional-live-in-registration',
+    slug: PROVISIONAL,
     before: {
       provisionalCertificateActionRequest: 'request-extention',
       provisionalRegistrationNumber: ONE,
@@ -267,6 +297,35 @@ const LIVES: Record<string, Life> = {
     change: (session) => session.change(`${CHILDREN}.1.divorceCoupleChildBirthDate`, '2017-06-01'),
     api: placesApi,
   },
+  'a number that led to nothing is known by now': {
+    slug: DIVORCE,
+    before: {
+      finalDateOfDecreePassed: '2025-05-01',
+      divorceCoupleHaveAnyChild: 'yes',
+      [CHILDREN]: [foundBy('1'.repeat(20))],
+    },
+    change: () => undefined,
+    api: births({ status: 404 }),
+    later: births({ status: 200, body: { coupleChildBeforeChildName: 'Tara' } }),
+  },
+  'a birth certificate tells a name that the record was corrected to as well': {
+    slug: PROVISIONAL,
+    before: {
+      provisionalCertificateActionRequest: 'request-extention',
+      provisionalRegistrationNumber: ONE,
+      actionButton: 'press',
+    },
+    change: (session) =>
+      fillIn(session, {
+        womanBirthCertificateRegistrationNumber: '2'.repeat(20),
+        womanBirthCertificateRegistrationNumberActionButton: 'press',
+      }),
+    api: leadingTo(() => certified),
+    later: {
+      ...leadingTo(() => ({ ...certified, womanBirthCertificateRegistrationName: 'Leela Rawat', manName: 'Kabir' })),
+      ...births({ status: 200, body: { coupleChildBeforeChildName: 'Leela Rawat' } }),
+    },
+  },
   'a place is chosen again by its new name': {
     slug: DIVORCE,
     before: {
@@ -302,7 +361,8 @@ test('what belongs to the former place or record is not stored beside the new on
     body: districts.map((side) => ({ uid: `${query.stateUid} ${side}`, nameEnglish: side })),
   });
   const number = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
-  const cases: [slug: string, api: ApiClient, before: FormValues, after: FormValues, lie: FormValues][] = [
+  const othersEstate = ['field', 'mill'].map((id) => ({ otherEstateDocuments: paper(id) }));
+  const cases: [slug: string, api: ApiClient, before: FormValues, after: FormValues, lies: FormValues][] = [
     [
       DIVORCE,
       withRegisters({}, { getDistricts }),
@@ -318,17 +378,29 @@ test('what belongs to the former place or record is not stored beside the new on
     ],
     [
       CODICIL,
-      leadingTo((number) => ({ ...filledInWill, testatorUploadPan: paper(number) })),
+      leadingTo((number) => ({
+        ...filledInWill,
+        testatorUploadPan: paper(number),
+        othersEstate: number === ONE ? undefined : othersEstate,
+      })),
       { codocilDesigntatedPartyToRegister: 'executor', [number]: OTHER, actionButton: 'press' },
-      { [number]: ONE, actionButton: 'press' },
-      { testatorUploadPan: paper(OTHER) },
+      { [number]: ONE, actionButton: 'press', doesTheTestatorHasAnyOthersEstate: 'yes', othersEstate: [{}] },
+      { testatorUploadPan: paper(OTHER), 'othersEstate.0.otherEstateDocuments': paper('mill') },
+    ],
+    [
+      DIVORCE,
+      leadingTo((number) => ({ ...marriage, wifePhoto: number === ONE ? undefined : paper(OTHER) })),
+      { finalDateOfDecreePassed: '2025-03-02', marriageRegistrationNumberForDivorce: OTHER, actionButton: 'press' },
+      { marriageRegistrationNumberForDivorce: ONE, actionButton: 'press' },
+      { wifePhoto: paper(OTHER) },
     ],
   ];
-  for (const [slug, api, before, after, lie] of cases) {
+  for (const [slug, api, before, after, lies] of cases) {
     const { accepted, session } = await reopened(slug, before, { api, uploads: [] });
     await fillIn(session, after);
-    const { unknown } = await fillInAgain(slug, { ...session.answers, ...lie }, { api, uploads: [], accepted });
-    assert.deepEqual(unknown, Object.keys(lie), slug);
+    const sent = Object.entries(lies).reduce((answers, [path, lie]) => withValue(answers, path, lie), session.answers);
+    const { unknown } = await fillInAgain(slug, sent, { api, uploads: [], accepted });
+    assert.deepEqual(unknown, Object.keys(lies), slug);
   }
 });
 

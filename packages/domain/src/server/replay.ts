@@ -11,7 +11,7 @@ import type { Ekyc, Known } from './known.ts';
 import { alone, lookUp, outcomeOf } from './look-up.ts';
 import { isSame } from './meaning.ts';
 import { Refusal } from './refusal.ts';
-import { givenPaths, isTold, type Tell, toldBy } from './telling.ts';
+import { type Tell, toldBy } from './telling.ts';
 import { verify } from './verify.ts';
 
 /** Most applications take eight, and none was seen to take more than twenty. */
@@ -31,8 +31,6 @@ export class Replay extends FormSession {
   readonly #failures = new Map<string, Issue>();
   /** The answers that show, with what this round has changed: one that is hidden closes no other. */
   #now: FormValues = {};
-  /** Where people's own answers write. */
-  #given = new Set<string>();
   /** The lists whose entries stand where they were sent. */
   readonly #lists = new Set<string>();
   /** The registered records that were laid over the form. */
@@ -69,12 +67,6 @@ export class Replay extends FormSession {
     return super.set(path, value);
   }
 
-  #look(): ShownField[] {
-    const fields = fieldsOf(this.steps);
-    this.#given = givenPaths(fields, this.operations);
-    return fields;
-  }
-
   #sentAt(path: string): unknown {
     return valueAt(this.#sent, path);
   }
@@ -83,17 +75,19 @@ export class Replay extends FormSession {
   async #takeGiven(): Promise<Issue[]> {
     const { answers, values } = this;
     this.#now = answers;
-    const fields = this.#look();
+    const fields = fieldsOf(this.steps);
     const given = fields
       .filter(({ config, disabled }) => !disabled && !WITHOUT_ANSWER.includes(config.type))
       .filter((field) => this.#isNew(field))
       .map((field) => ({ ...field, value: this.#sentAt(field.path) }));
     const outcomes = await Promise.all(given.map((field) => outcomeOf(this.#verify(field, answers))));
     const unknown: Issue[] = [];
+    // What a record has brought hangs on the note of its button, as a place does on those around it.
+    const notes = fields.filter(({ config, value }) => config.type === 'action' && isAnswered(value));
     for (const [index, field] of given.entries()) {
       const { path, config, entry } = field;
       const outcome = outcomes[index]!;
-      const parents = parentsOf(config, entry);
+      const parents = [...parentsOf(config, entry), ...notes.map((note) => note.path)];
       if ('message' in outcome) {
         // What is offered there follows from the others.
         const isFirst = !parents.some((parent) => unknown.some((each) => each.path === parent));
@@ -162,7 +156,7 @@ export class Replay extends FormSession {
 
   /** Presses the open buttons, also those that somebody has forgotten. */
   async #lookUp(): Promise<void> {
-    const fields = this.#look();
+    const fields = fieldsOf(this.steps);
     const shown = new Set(fields.map(({ path }) => path));
     const { values } = this;
     // A record that was laid over the form is heard last: what other numbers lead to is no sign of it.
@@ -170,6 +164,8 @@ export class Replay extends FormSession {
       .filter(({ config, disabled }) => config.queryFn && !disabled)
       .sort((one, other) => Number(isAnswered(one.value)) - Number(isAnswered(other.value)));
     const outcomes = await lookUp(buttons, this.answers, this.#known.api);
+    // What led to nothing when it was accepted is left alone, as on the page.
+    const inVain = buttons.map(({ path }) => this.foundNothing(path));
     this.#failures.clear();
     for (const { path } of buttons) this.noteLookUp(path);
     for (const [index, { path, entry, config }] of buttons.entries()) {
@@ -187,26 +183,23 @@ export class Replay extends FormSession {
       const isLaid = isAnswered(valueAt(this.values, path));
       if (isLaid && (this.#records.has(result) || this.values !== values)) continue;
       this.#hear([(form) => config.onQuerySuccess?.(form, result, entry)], (told) => {
-        if (!told.has(path)) return [...told.keys()].every((at) => !isAnswered(valueAt(this.values, at)));
+        if (!told.has(path))
+          return !inVain[index] && [...told.keys()].every((at) => !isAnswered(valueAt(this.values, at)));
         this.#records.add(result);
         this.#brought.add(Object.fromEntries(told));
         return !isLaid && isAnswered(this.#sentAt(path));
       });
-      const former = this.#known.accepted?.[path];
-      if (former && former !== valueAt(this.values, path)) this.#brought.forget(former as string[]);
     }
   }
 
   /**
    * Decides whether what an e-KYC or a register tells is written: if it is new, or if some of it was on the page that
-   * doesn't stand, and that nobody gave. What was accepted, or changed by people since, stays as it is.
+   * doesn't stand. What was accepted, or changed by people since, stays as it is.
    */
   #hear(tellings: Tell[], isNew: (told: Map<string, unknown>) => boolean): void {
-    const wasSeen = ([path, answer]: [path: string, answer: unknown]) =>
-      !this.#given.has(path) && isSame(answer, this.#sentAt(path));
     const heard = tellings.map((tell) => {
       const told = toldBy(tell, this.operations);
-      return { tell, told, seen: [...told].filter(wasSeen) };
+      return { tell, told, seen: [...told].filter(([path, answer]) => isSame(answer, this.#sentAt(path))) };
     });
     const most = Math.max(...heard.map(({ seen }) => seen.length));
     const best = heard.findLast(({ seen }) => seen.length === most);
@@ -217,7 +210,7 @@ export class Replay extends FormSession {
   /** What was sent in the place of something that can't be looked up. */
   #lost(): Issue[] {
     return fieldsOf(this.steps).flatMap((field) => {
-      const isLost = isTold(field) && !isAnswered(field.value) && isAnswered(this.#sentAt(field.path));
+      const isLost = !isAnswered(field.value) && isAnswered(this.#sentAt(field.path));
       return (isLost && this.#failures.get(this.placeToMend(field.path)?.field.path ?? '')) || [];
     });
   }

@@ -1,6 +1,4 @@
 import type { FormOperations } from '../form-model/types.ts';
-import { copiesBy } from '../form-session/copies.ts';
-import { isAnswered, type ShownField } from '../form-session/shown-form.ts';
 
 /** An e-KYC or a register that tells what it knows. */
 export type Tell = (form: FormOperations) => void;
@@ -19,17 +17,4 @@ export function toldBy(tell: Tell, form: FormOperations): Map<string, unknown> {
     resetFields() {},
   });
   return told;
-}
-
-/** Whether people can't answer it themselves. */
-export const isTold = ({ config, disabled }: ShownField) => disabled || config.type === 'action';
-
-/** Where people's own answers write. All else that was sent shows what e-KYCs and registers have told. */
-export function givenPaths(fields: ShownField[], form: FormOperations): Set<string> {
-  const boxes = fields.filter(({ config, value }) => config.type === 'checkbox' && value);
-  const copies = boxes.flatMap((box) => [...copiesBy(box, form.getData(), form)]);
-  return new Set([
-    ...fields.filter((field) => !isTold(field)).map(({ path }) => path),
-    ...copies.filter(([, copy]) => isAnswered(copy)).map(([path]) => path),
-  ]);
 }
