@@ -292,3 +292,13 @@ test('entries that ask nothing can be neither added nor removed', async () => {
     );
   }
 });
+
+test('a number that is still being typed does not take away what was found by the old one', async () => {
+  const forgets = field('string', { onChange: ({ resetFields }) => resetFields(['found']) });
+  const { application } = open([forgets, field('string', { id: 'found' })]);
+  application.session.values = { answer: '12', found: 'Mohan' };
+  for (const [action, found] of [['type', 'Mohan'] as const, ['change', undefined] as const]) {
+    await application.act(action, 'answer', ['1']);
+    assert.equal(application.session.values.found, found);
+  }
+});

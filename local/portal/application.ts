@@ -26,6 +26,10 @@ export class Application {
   /** What went wrong with the application as a whole. */
   failure?: string;
   isFinished = false;
+  /** Something was answered that is lost unless it is sent. */
+  isUnsent = false;
+  /** Ends when all answers so far are kept. */
+  kept = Promise.resolve(true);
   readonly #formId: string;
   readonly #api: ApiClient;
   #current?: string;
@@ -78,11 +82,14 @@ export class Application {
     const { values, steps } = this.session;
     this.failure = undefined;
     if (action === 'go') this.#current = String(inputs[0]);
-    else if (action === 'next') await this.#finishStep(String(inputs[0]));
+    else if (action === 'next' || action === 'finish') await this.#finishStep(String(inputs[0]), action === 'finish');
     else await this.#actOn(path, action, inputs);
     if (this.session.values === values) return;
     this.#review(fieldsOf(steps), action === 'verify' ? path : undefined);
-    await this.#send(this.way.keep, this.session.values);
+    this.isUnsent = !this.way.keep;
+    // One after another, or the older answers could be the last to arrive.
+    this.kept = this.kept.then(() => this.#send(this.way.keep, this.session.values));
+    await this.kept;
   }
 
   /** Decides after a change which problems show before the next try to go on. */
@@ -96,13 +103,13 @@ export class Application {
     for (const { path } of gone) this.#checked.add(path);
   }
 
-  /** Goes on if nothing is wrong in this step, and after the last one if nothing is wrong at all. */
-  async #finishStep(stepId: string) {
+  /** Goes on if nothing is wrong in this step; after the last one, or at once, it sends if nothing is wrong at all. */
+  async #finishStep(stepId: string, isAtOnce: boolean) {
     const { session } = this;
     const { steps, index, step } = this.progress;
     // The second press of an impatient person is not about the next step.
     if (step.config.id !== stepId) return;
-    const next = steps[index + 1];
+    const next = isAtOnce ? undefined : steps[index + 1];
     this.#isTried = !next;
     for (const { path } of fieldsOf(next ? [step] : steps)) this.#checked.add(path);
     if (session.problems(next && [step]).length > 0) return;
@@ -117,7 +124,9 @@ export class Application {
     // A page may still show a field that an earlier answer has just closed.
     if (!field || field.disabled) return;
     try {
-      if (action === 'change') await enter(session, this.#api, field, inputs);
+      // With the first changed digit of a number, all that was found by it would go.
+      if (action === 'change' || (action === 'type' && !field.config.onChange))
+        await enter(session, this.#api, field, inputs);
       if (action === 'sample') await enterSample(session, this.#api, field);
       if (action === 'press') await session.press(path);
       if (action === 'verify') await verifyAadhaar(session, this.#api, field, String(inputs[0] ?? ''));

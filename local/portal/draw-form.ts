@@ -2,7 +2,7 @@ import { fieldsOf } from '../../packages/domain/src/form-session/shown-form.ts';
 import type { Application } from './application.ts';
 import { drawProblems, drawQuestions, goTo } from './draw-notices.ts';
 import { drawField } from './fields/field.ts';
-import { html, type Markup } from './html.ts';
+import { flags, html, type Markup } from './html.ts';
 
 /** The current step of an application, or the last word after it has been sent. */
 export async function drawForm(application: Application): Promise<Markup> {
@@ -25,6 +25,8 @@ export async function drawForm(application: Application): Promise<Markup> {
   const isFirst = index === 0;
   // The first answers tell which steps follow. Until then something is missing.
   const isLast = index === steps.length - 1 && !(isFirst && session.problems().length > 0);
+  // Whoever has answered an officer's question believes to be done, and nothing keeps the answer.
+  const isShortcut = !way.keep && !isLast;
   const { id, name, description } = step.config;
   const title = name.en;
 
@@ -49,6 +51,16 @@ export async function drawForm(application: Application): Promise<Markup> {
         html`<button type="button" class="button" data-do="go"
         value="${steps[index - 1]!.config.id}">Back</button>`
       }
-      <button type="button" class="button main" data-do="next" value="${id}">${isLast ? way.button : 'Continue'}</button>
-    </footer>`;
+      <button type="button" class="button ${!isShortcut && 'main'}" data-do="next"
+        value="${id}">${isLast ? way.button : 'Continue'}</button>
+      ${
+        isShortcut &&
+        html`<button type="button" class="button main" data-do="finish" value="${id}">${way.button}</button>`
+      }
+    </footer>
+    ${
+      !way.keep &&
+      html`<p id="unsent" ${flags({ hidden: !application.isUnsent })}>Not sent yet: please press
+        "${way.button}"</p>`
+    }`;
 }

@@ -35,6 +35,7 @@ export const frame = ({ title, isBare, token }: Frame, main: Markup) => html`<!d
       <button type="button" class="button">Close</button>
     </dialog>
     <p id="offline" role="alert" hidden>No connection. Keep this page open until your last answer has been sent.</p>
+    <p id="uploading" role="status" hidden>Uploading. Please keep this page open. <progress></progress></p>
     <script type="module">${script}</script>`
     }
   </body>

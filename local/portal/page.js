@@ -1,6 +1,7 @@
 // Sends what a person does and shows the answer: the server holds the form.
 const main = document.querySelector('main');
 const offline = document.querySelector('#offline');
+const uploading = document.querySelector('#uploading');
 const search = document.querySelector('#search');
 const token = document.querySelector('meta[name=csrf]').content;
 
@@ -33,16 +34,53 @@ function morph(old, fresh) {
   if (!isTyping && 'value' in old && old.value !== wanted) old.value = wanted;
 }
 
-async function post(action, path, values) {
+/** What a person did, and when: some of it overtakes the rest, or is sent again because the answer got lost. */
+function bodyOf(action, path, values) {
   const body = new FormData();
   body.set('do', action);
   body.set('path', path);
+  body.set('at', performance.timeOrigin + performance.now());
   for (const value of values) body.append('value', value);
+  return body;
+}
+
+const headers = { 'x-csrf-token': token };
+
+/** Arrives even if the page is closed meanwhile. Browsers allow that for little only. */
+const request = (body) =>
+  fetch(location.href, { method: 'POST', body, headers, keepalive: `${body.get('value')}`.length < 5000 });
+
+/** `fetch` tells nothing of an upload until it has ended. */
+const upload = (body) =>
+  new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', location.href);
+    request.setRequestHeader('x-csrf-token', token);
+    request.upload.onprogress = ({ loaded, total }) => {
+      offline.hidden = true;
+      uploading.hidden = false;
+      const bar = uploading.querySelector('progress');
+      bar.value = loaded / total;
+      // The line may still be busy with it.
+      if (loaded === total) bar.removeAttribute('value');
+    };
+    request.onloadend = () => {
+      uploading.hidden = true;
+      if (request.status) resolve(new Response(request.response, { status: request.status }));
+      else reject();
+    };
+    request.send(body);
+  });
+
+async function post(body) {
   for (;;) {
     try {
-      const answer = await fetch(location.href, { method: 'POST', body, headers: { 'x-csrf-token': token } });
+      const answer = await (body.get('value') instanceof File ? upload(body) : request(body));
       offline.hidden = true;
-      if (!answer.ok) location.reload();
+      if (!answer.ok) {
+        removeEventListener('beforeunload', leave);
+        location.reload();
+      }
       return await answer.text();
     } catch {
       offline.hidden = false;
@@ -58,8 +96,9 @@ let waiting = 0;
 function send(action, path, values) {
   waiting++;
   main.ariaBusy = true;
+  const body = bodyOf(action, path, values);
   queue = queue.then(async () => {
-    const page = await post(action, path, values);
+    const page = await post(body);
     waiting--;
     if (waiting > 0) return;
     main.ariaBusy = false;
@@ -82,6 +121,8 @@ const inputsOf = (field) =>
     return ['checkbox', 'radio'].includes(input.type) && !input.checked ? [] : [input.value];
   });
 
+const isText = (input) => input.matches('textarea, [type=text]');
+
 /** While a year is typed the browser reports 0002, 0020 and 0201; while it is deleted, no date at all. */
 const isHalfTyped = ({ type, value, validity }) => type === 'date' && (validity.badInput || value.startsWith('0'));
 
@@ -92,15 +133,53 @@ main.addEventListener('change', ({ target }) => {
   // An Aadhaar number waits until it is verified, an amount for its unit.
   const isUnfinished =
     target.hasAttribute('data-kept') || isHalfTyped(target) || (inputs.length > 1 && inputs[0] && !inputs.at(-1));
-  for (const input of field.querySelectorAll('input, select')) input.isUnfinished = isUnfinished;
+  for (const input of field.querySelectorAll('input, select, textarea')) input.isUnfinished = isUnfinished;
   if (!isUnfinished) send('change', field.id, inputs);
 });
 
 main.addEventListener('focusout', ({ target }) => {
-  if (!isHalfTyped(target)) return;
+  // A text that is the same again in the end is no change to the browser, but has been sent meanwhile.
+  if (!isHalfTyped(target) && !(isText(target) && target.isUnfinished)) return;
   target.isUnfinished = false;
   send('change', target.closest('.field').id, [target.value]);
 });
+
+/** The text that somebody is typing, until it is on its way. */
+let typed;
+let pause;
+
+main.addEventListener('input', ({ target }) => {
+  if (!isText(target)) return;
+  target.isUnfinished = true;
+  main.querySelector('#unsent')?.removeAttribute('hidden');
+  typed = bodyOf('type', target.closest('.field').id, [target.value]);
+  clearTimeout(pause);
+  pause = setTimeout(keepTyped, 500);
+});
+
+/** Waits for nothing, such as a long upload: "back" in the phone app throws the page away without a word. */
+async function keepTyped() {
+  const body = typed;
+  if (!body) return;
+  typed = undefined;
+  try {
+    await request(body);
+    offline.hidden = true;
+  } catch {
+    offline.hidden = false;
+    typed ??= body;
+    pause = setTimeout(keepTyped, 2000);
+  }
+}
+
+function leave(event) {
+  // A reload asks for the new page before this one hides.
+  keepTyped();
+  if (waiting > 0 || !offline.hidden || main.querySelector('#unsent:not([hidden])')) event.preventDefault();
+}
+
+addEventListener('beforeunload', leave);
+document.addEventListener('visibilitychange', keepTyped);
 
 let isPressed = false;
 
@@ -111,19 +190,21 @@ main.addEventListener('click', async ({ target }) => {
   const path = field?.id ?? '';
   const { do: action, field: wanted, warning } = button.dataset;
   const step = button.value;
-  if (action === 'search') return openSearch(path);
   if (warning && !confirm(warning)) return;
 
   // A second tap of an impatient person would be about what comes next.
   isPressed = true;
   button.ariaBusy = true;
-  await send(action, path, action === 'verify' ? inputsOf(field) : [button.value]).finally(() => {
+  // Until the answer, what is typed into the next entry would land in the one after it.
+  if (action === 'remove') field.ariaBusy = true;
+  const values = action === 'verify' ? inputsOf(field) : [button.value];
+  await (action === 'search' ? openSearch(path) : send(action, path, values)).finally(() => {
     isPressed = false;
     button.ariaBusy = null;
   });
   const title = main.querySelector('h1');
   if (action === 'go') lead(document.getElementById(wanted) ?? title);
-  else if (action === 'next') {
+  else if (action === 'next' || action === 'finish') {
     const told = title.id === step && (document.getElementById('failure') ?? document.getElementById('problems'));
     lead(told || title);
   } else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
@@ -146,7 +227,9 @@ const filter = search.querySelector('input');
 
 async function openSearch(path) {
   await queue;
-  choices.innerHTML = await post('search', path, []);
+  choices.innerHTML = await post(bodyOf('search', path, []));
+  // Whoever had to wait for an upload may be typing elsewhere by now.
+  if (document.activeElement.matches('input, textarea')) return;
   choices.onclick = ({ target }) => {
     const choice = target.closest('button');
     if (!choice) return;

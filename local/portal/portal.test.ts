@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { moveTo } from '../service/applications.ts';
 import { KIRAN } from '../service/data/people.ts';
 import { startService } from '../service/service.ts';
@@ -9,9 +10,9 @@ import { createPortal } from './portal.ts';
 const service = await startService({ portal: createPortal });
 after(service.close);
 
-const act = (action: string, path: string, value: string) => {
+const act = (action: string, path: string, value: string, at = performance.now()) => {
   const body = new FormData();
-  for (const [key, text] of Object.entries({ do: action, path, value })) body.set(key, text);
+  for (const [key, text] of Object.entries({ do: action, path, at: `${at}`, value })) body.set(key, text);
   return { method: 'POST', body };
 };
 const answer = (value: string) => act('change', 'typeOfComplaint', value);
@@ -79,4 +80,65 @@ test('a marriage is updated, be it registered here or only acknowledged', async 
     assert.match(await send('next', '', 'children-details'), /Your changes have been sent/);
     assert.deepEqual([marriage.status, marriage.formData.wifeMobileNumber], ['UPDATED', '9876500000']);
   }
+});
+
+const FATHER = 'complainantFatherOrHusbandName';
+
+/** A draft of a complaint on its page, with what is stored of it. */
+async function openComplaint() {
+  const asha = visit(service);
+  await asha.signIn();
+  const draft = service.state.applications.find((each) => each.status === 'DRAFT' && each.formData.typeOfComplaint)!;
+  const page = `${service.url}/form/${draft.id}`;
+  const load = async () => (await asha.request(page)).text();
+  const send = (...sent: Parameters<typeof act>) => asha.request(page, act(...sent));
+  await load();
+  await send('change', 'typeOfComplaint', 'individual');
+  return { draft, load, send };
+}
+
+/** Lets the next request to the service wait for `late`. */
+function holdOnce(path: string) {
+  const late = Promise.withResolvers<Response>();
+  const asked = Promise.withResolvers<void>();
+  service.instead.set(path, () => {
+    service.instead.delete(path);
+    asked.resolve();
+    return late.promise;
+  });
+  return { asked: asked.promise, late };
+}
+
+test('what arrives late or twice changes nothing', async () => {
+  const { draft, send } = await openComplaint();
+  await send('type', FATHER, 'Mohan', 3);
+  await send('type', FATHER, 'Moh', 2);
+  assert.equal(draft.formData[FATHER], 'Mohan');
+
+  for (const _ of 'twice') await send('add', 'individualDetails', '', 5);
+  assert.equal((draft.formData.individualDetails as object[]).length, 1);
+});
+
+test('a text that arrives while its page is loaded again is neither missing there nor lost by the next answer', async () => {
+  const { draft, load, send } = await openComplaint();
+  const stored = Response.json(draft);
+  const { asked, late } = holdOnce(`/server/form/${draft.id}`);
+  const page = load();
+  await asked;
+  await send('type', FATHER, 'Mohan');
+  late.resolve(stored);
+  assert.match(await page, /Mohan/);
+});
+
+test('a page that is loaded again shows what is only just being stored', async () => {
+  const { draft, load, send } = await openComplaint();
+  const { asked, late } = holdOnce(`/server/form/update/${draft.id}`);
+  const sent = send('type', FATHER, 'Ram Singh');
+  await asked;
+  const page = load();
+  await Promise.race([page, setTimeout(300)]);
+  Object.assign(draft.formData, { [FATHER]: 'Ram Singh' });
+  late.resolve(Response.json(draft));
+  assert.match(await page, /Ram Singh/);
+  await sent;
 });

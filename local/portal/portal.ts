@@ -25,31 +25,43 @@ async function signIn(baseUrl: string, cookie: string) {
 const previewOf = (form: StoredForm, api: ApiClient) =>
   drawPreview(form.service.nameEnglish, openForm(serviceConfigs, form, api).steps);
 
+interface OpenPage {
+  token: string;
+  application: Application;
+  /** When the browser last did something to each field, by its own clock. */
+  heard: Map<string, number>;
+}
+
 /** Answers the pages on which applications are filled in and read, and no other address. */
 export function createPortal(serviceUrl: string) {
   /** What each browser has open, by its cookie and the page's address. */
-  const opened = new Map<string, { token: string; application: Application }>();
+  const opened = new Map<string, OpenPage>();
 
   async function show(key: string, cookie: string, wayName: string, formId: string, isBare: boolean) {
+    const before = opened.get(key)?.application;
+    const values = before?.session.values;
     const { api, token } = await signIn(serviceUrl, cookie);
+    await before?.kept;
     const form = bodyOf<StoredForm>(await api.form.getForm({ params: { formId } }));
     const title = form.service.nameEnglish;
     const way = WAYS[wayName];
     if (!way?.statuses.includes(form.status)) return frame({ title, isBare }, previewOf(form, api));
 
     const questions = (await way.questions?.(api, formId)) ?? [];
-    const before = opened.get(key)?.application;
+    // A text that was being typed comes at the same time as the request for the new page.
+    if (before?.session.values !== values) return show(key, cookie, wayName, formId, isBare);
     // Each answer to a draft is stored, and the draft may have lain for months since, or been changed on another device.
     const application =
       before && !way.keep ? before : new Application(form, way, api, questions, before?.progress.step);
-    opened.set(key, { token, application });
+    opened.set(key, { token, application, heard: new Map() });
     return frame({ title, token, isBare }, await drawForm(application));
   }
 
   async function act(key: string, request: Request): Promise<Markup> {
-    const { application, token } = opened.get(key) ?? {};
-    if (!application || request.headers.get('x-csrf-token') !== token) throw new Error('This page is no longer open');
     const sent = await request.formData();
+    const page = opened.get(key);
+    if (!page || request.headers.get('x-csrf-token') !== page.token) throw new Error('This page is no longer open');
+    const { application, heard } = page;
     const action = String(sent.get('do'));
     const path = String(sent.get('path'));
     const { session } = application;
@@ -59,7 +71,14 @@ export function createPortal(serviceUrl: string) {
         (error: Error) => html`<p role="alert">${error.message}</p>`,
       );
     }
-    await application.act(action, path, sent.getAll('value') as Inputs);
+    const at = Number(sent.get('at'));
+    // What is sent again because its answer got lost is done once; a text that was typed later may have come first.
+    if (at > (heard.get(path) ?? 0)) {
+      heard.set(path, at);
+      await application.act(action, path, sent.getAll('value') as Inputs);
+    }
+    // Nobody who is typing waits for a page.
+    if (action === 'type') return html``;
     if (application.isFinished) opened.delete(key);
     return drawForm(application);
   }

@@ -6,10 +6,12 @@ import { type Control, inputId, isDemanded, locked, type Surroundings } from './
 import { aadhaar, recording, upload } from './proofs.ts';
 import { area, date, number, text, year } from './texts.ts';
 
+const AGAIN = 'The record will be filled in again. What you have changed in it since will be lost.';
+
+/** Whatever has laid a registered record over the form holds a note of it. */
 const button: Control = (field) => html`<button type="button" class="button" data-do="press" id="${inputId(field)}"
-  aria-describedby="${field.path}:more" ${flags({ disabled: field.disabled })}>${
-    field.config.label?.en as string
-  }</button>`;
+  aria-describedby="${field.path}:more" ${Boolean(field.value) && html`data-warning="${AGAIN}"`}
+  ${flags({ disabled: field.disabled })}>${field.config.label?.en as string}</button>`;
 
 /**
  * A list of entries that a person adds and removes. Inside another list the button names what
