@@ -1,6 +1,6 @@
 import { asDay, readDate } from '../form-model/dates.ts';
 import type { FieldConfig, FieldType } from '../form-model/types.ts';
-import { saidBy } from '../server/meaning.ts';
+import { saidBy } from './meaning.ts';
 
 const SHORT_YEAR = /^0\d{3}-/;
 

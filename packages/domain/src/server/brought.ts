@@ -1,8 +1,8 @@
 import { partsOf, valueAt } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
 import { parentsOf } from '../form-session/fetched-choices.ts';
+import { keyOf } from '../form-session/meaning.ts';
 import { isAnswered, type ShownField } from '../form-session/shown-form.ts';
-import { keyOf } from './meaning.ts';
 
 /** The answers of one application, or of one entry of its lists. */
 type Holding = Map<string, unknown>;

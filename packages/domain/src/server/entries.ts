@@ -1,5 +1,5 @@
 import type { FormValues } from '../form-model/types.ts';
-import { keyOf } from './meaning.ts';
+import { keyOf } from '../form-session/meaning.ts';
 
 const answersIn = (entry?: FormValues | null) => Object.entries(entry ?? {}).map(([id, answer]) => keyOf(id, answer));
 

@@ -4,12 +4,12 @@ import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWE
 import { parentsOf } from '../form-session/fetched-choices.ts';
 import { FormSession } from '../form-session/form-session.ts';
 import type { Issue } from '../form-session/issues.ts';
+import { isSame } from '../form-session/meaning.ts';
 import { fieldsOf, holds, isAnswered, type ShownField } from '../form-session/shown-form.ts';
 import { Brought } from './brought.ts';
 import { entriesAs } from './entries.ts';
 import type { Ekyc, Known } from './known.ts';
 import { alone, lookUp, outcomeOf } from './look-up.ts';
-import { isSame } from './meaning.ts';
 import { Refusal } from './refusal.ts';
 import { type Tell, toldBy } from './telling.ts';
 import { verify } from './verify.ts';
