@@ -48,7 +48,7 @@ const headers = { 'x-csrf-token': token };
 
 /** Arrives even if the page is closed meanwhile. Browsers allow that for little only. */
 const request = (body) =>
-  fetch(location.href, { method: 'POST', body, headers, keepalive: `${body.get('value')}`.length < 5000 });
+  fetch(location.href, { method: 'POST', body, headers, keepalive: `${body.get('value')}`.length < 10_000 });
 
 /** `fetch` tells nothing of an upload until it has ended. */
 const upload = (body) =>

@@ -15,12 +15,13 @@ export function valueAt(values: unknown, path: string): unknown {
   return dot < 0 ? value : valueAt(value, path.slice(dot + 1));
 }
 
-/** The values with another one at the path; undefined removes it. Nothing is changed in place. */
+/** The values with another one at the path; undefined removes it, and shortens a list. Nothing is changed in place. */
 export function withValue(values: unknown, path: string, value: unknown): FormValues {
   const [key = '', ...rest] = path.split('.');
   const next = rest.length > 0 ? withValue((values as FormValues)?.[key], rest.join('.'), value) : value;
   const copy = (/^\d+$/.test(key) ? [...((values as unknown[]) ?? [])] : { ...(values as FormValues) }) as FormValues;
-  if (next === undefined) delete copy[key];
-  else copy[key] = next;
+  if (next !== undefined) copy[key] = next;
+  else if (Array.isArray(copy) && Number(key) === copy.length - 1) copy.pop();
+  else delete copy[key];
   return copy;
 }

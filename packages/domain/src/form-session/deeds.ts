@@ -1,100 +1,117 @@
-import { valueAt } from '../form-model/paths.ts';
+import { partsOf, valueAt, withValue } from '../form-model/paths.ts';
 import type { FormValues } from '../form-model/types.ts';
-import type { FormSession } from './form-session.ts';
-import type { Places } from './places.ts';
-import { isAnswered } from './shown-form.ts';
-import { saysTheSame } from './typed.ts';
+import { keyOf } from './meaning.ts';
+
+/** Answers by their paths. */
+type Answers = Map<string, unknown>;
 
 interface Deed {
   path: string;
-  act(): void;
-  /** What was chosen. */
-  answer?: unknown;
-  /** What stood in its place when it was done. */
-  stood: unknown;
-  /** What its choices, or the record that it brought, were looked up by. */
-  askedBy: string;
-  /** The answers before it, without what was taken back. */
-  before: FormValues;
-  isTakenBack?: boolean;
-  isOfOther?: boolean;
+  /** The answers that led to it: its choices, or the record that it brought, were looked up by them. */
+  from: string[];
+  /** What stood wherever it has written or cleared something. */
+  stood: Answers;
 }
 
-const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
+/** Whether a path, or an entry or a list around it, is among these. */
+function isIn(answers: { has(path: string): boolean }, path: string): boolean {
+  const [entry] = partsOf(path);
+  return answers.has(path) || (entry !== undefined && isIn(answers, entry));
+}
 
-/** What somebody did in an open application, one after the other: people notice a wrong tap some questions later. */
+/** From the last one on: lists that were written later hold what was written in their entries before. */
+const withAnswers = (values: FormValues, answers: Answers): FormValues =>
+  [...answers].reduceRight(
+    (all, [path, answer]) => (valueAt(all, path) === answer ? all : withValue(all, path, answer)),
+    values,
+  );
+
+/**
+ * What somebody did in an open application: people notice a wrong tap some questions later. What hangs on an answer is
+ * what its handler writes or clears, also where nothing stands yet: that goes and comes with it.
+ */
 export class Deeds {
-  readonly #all: Deed[] = [];
-  /** The answers after the last of them. */
-  #left?: FormValues;
-  readonly #session: FormSession;
-  readonly #places: () => Places;
+  #all: Deed[] = [];
+  #stood: Answers = new Map();
+  /** What was given with answers that were taken back. */
+  readonly #given = new Map<string, Answers>();
 
-  constructor(session: FormSession, places: () => Places) {
-    this.#session = session;
-    this.#places = places;
+  /** To be called before anything is written or cleared. An entry that isn't there yet goes as a whole. */
+  note(path: string, values: FormValues): void {
+    const [entry] = partsOf(path);
+    if (entry !== undefined && valueAt(values, entry) === undefined) this.note(entry, values);
+    else if (!this.#stood.has(path)) this.#stood.set(path, valueAt(values, path));
   }
 
-  /** Does something that can be done again. */
-  do(path: string, act: () => void, answer?: unknown): void {
-    const { values: before } = this.#session;
-    const askedBy = this.#places().askedBy(path);
+  do(path: string, from: string[], act: () => void): void {
+    this.#stood = new Map();
     act();
-    if (this.#session.values !== before)
-      this.#all.push({ path, act, answer, stood: valueAt(before, path), askedBy, before });
-    this.#left = this.#session.values;
-  }
-
-  /** The same for a text: some pages tell it key by key. */
-  type(path: string, act: () => void): void {
-    const last = this.#all.at(-1);
-    if (last?.path === path && this.#left === this.#session.values) {
-      act();
-      last.act = act;
-      this.#left = this.#session.values;
-    } else this.do(path, act);
-  }
-
-  /** From now on the paths of this list lead to other entries: there, nobody goes back to what was chosen before. */
-  renumber(list: string): void {
-    for (const deed of this.#all) if (deed.path.startsWith(`${list}.`)) deed.isOfOther = true;
+    this.#all.push({ path, from, stood: this.#stood });
+    this.#forget(path, this.#stood);
   }
 
   /**
-   * Whoever returns to a choice goes on as if they had never left it: with the answers of that time, and with what was
-   * done since.
+   * The answers of somebody who returns to one that they left, as if they had never left it: what hangs on it is as it
+   * was, and everything else stays. Nothing if they didn't leave it, or if something else has written there since.
    */
-  goBackTo(path: string, says: (answer: unknown) => boolean): void {
-    const session = this.#session;
-    const isOwn = (deed: Deed) => deed.path === path && !deed.isOfOther;
+  backTo(
+    path: string,
+    says: (answer: unknown) => boolean,
+    values: FormValues,
+    fieldsWith: (values: FormValues) => Map<string, { disabled: boolean }>,
+  ): FormValues | undefined {
     const at = this.#all.findLastIndex(
-      (deed) => isOwn(deed) && (says(deed.answer) || says(valueAt(deed.before, path))),
+      (deed) => isIn(deed.stood, path) && (deed.path !== path || says(deed.stood.get(path))),
     );
-    if (at < 0) return;
-    const left = session.values;
-    session.values = this.#all[at]!.before;
-    const skipped: string[] = [];
-    for (const deed of this.#all.slice(at)) {
-      deed.before = session.values;
-      if (isOwn(deed)) {
-        deed.isTakenBack = deed !== this.#all[at] || !says(deed.answer);
-        deed.stood = valueAt(session.values, path);
-      }
-      // The entries of a list that was begun anew are others.
-      if (deed.isTakenBack || skipped.some((list) => deed.path.startsWith(list))) continue;
-      if (this.#isRepeatable(deed)) deed.act();
-      else skipped.push(`${deed.path}.`);
-    }
-    for (const at of session.errors.keys())
-      if (valueAt(left, at) !== valueAt(session.values, at)) session.errors.delete(at);
+    if (this.#all[at]?.path !== path) return undefined;
+    const before = fieldsWith(values);
+    const after = fieldsWith(withAnswers(values, this.#without(at).back));
+    const isOpen = (fields: typeof before, field: string) => fields.get(field)?.disabled === false;
+    // What is asked no longer has written nothing.
+    const { back, others } = this.#without(at, (field) => isOpen(before, field) && !isOpen(after, field));
+    this.#all = others;
+    this.#given.set(
+      keyOf(path, valueAt(values, path)),
+      new Map([...back.keys()].map((each) => [each, valueAt(values, each)])),
+    );
+    return withAnswers(values, back);
   }
 
-  /** What a wrong choice had emptied is back, and isn't replaced by what was given instead. */
-  #isRepeatable({ path, stood, askedBy }: Deed): boolean {
-    const { config, disabled } = this.#session.field(path) ?? {};
-    if (!config || disabled || askedBy !== this.#places().askedBy(path)) return false;
-    const stands = valueAt(this.#session.values, path);
-    if (config.type === 'object') return lengthOf(stood) === lengthOf(stands);
-    return !isAnswered(stands) || saysTheSame(config, stood, stands);
+  /** The answers with what was given with this one before it was taken back. */
+  withGiven(path: string, answer: unknown, values: FormValues): FormValues {
+    const given = this.#given.get(keyOf(path, answer)) ?? new Map();
+    for (const each of given.keys()) this.note(each, values);
+    return withAnswers(values, given);
+  }
+
+  /** What stood before a deed, wherever something hangs on it; and the other deeds, as if without it. */
+  #without(at: number, isGone = (_field: string) => false) {
+    const { path } = this.#all[at]!;
+    const hanging = new Set<string>();
+    const back: Answers = new Map();
+    const others = this.#all.slice(0, at);
+    for (const deed of this.#all.slice(at)) {
+      const hangs =
+        deed.path === path || isGone(deed.path) || [deed.path, ...deed.from].some((each) => isIn(hanging, each));
+      if (hangs) {
+        for (const [each, answer] of deed.stood) {
+          hanging.add(each);
+          if (!isIn(back, each)) back.set(each, answer);
+        }
+        continue;
+      }
+      const stood = new Map([...deed.stood].map(([each, answer]) => [each, back.has(each) ? back.get(each) : answer]));
+      for (const each of back.keys()) if (isIn(stood, each)) back.delete(each);
+      others.push({ ...deed, stood });
+    }
+    return { back, others };
+  }
+
+  /** What was given with an answer that was taken back doesn't return where something else has written since. */
+  #forget(path: string, written: Answers) {
+    for (const given of this.#given.values()) {
+      if (isIn(given, path)) continue;
+      for (const each of given.keys()) if (isIn(written, each)) given.delete(each);
+    }
   }
 }

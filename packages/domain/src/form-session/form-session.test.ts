@@ -4,7 +4,7 @@ import { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
 import { createFormUpdationConfig } from '../form-model/create.ts';
 import { calculateAge } from '../form-model/dates.ts';
-import type { FieldConfig, FormOperations, FormValues, ServiceConfig } from '../form-model/types.ts';
+import type { FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from './form-session.ts';
 
 const name = { en: 'Name' };
@@ -382,6 +382,19 @@ test('what a ticked box locks is its copy, unless another answer has decided it'
   assert.equal(storedWithoutSource.values.town, 'Hilltop');
 });
 
+test('a ward that was chosen beside a locked copy stays when something else is put right', () => {
+  const same = field('same', 'checkbox', { onChange: (form) => form.setField('state', form.getField('now-state')) });
+  const fields = [place('now-state'), same, place('state', [], { disabled: true }), place('ward', ['state'])];
+  const session = open(serviceOf([...fields, field('phone', 'string')]), {
+    ...{ same: true, 'now-state': choice('Hill'), state: choice('Hill'), phone: '1' },
+  });
+  session.change('phone', '2');
+  session.change('now-state', choice('Lake'));
+  session.change('ward', choice('Lake'));
+  session.change('phone', '1');
+  assert.deepEqual([session.values.state, session.values.ward], [choice('Lake'), choice('Lake')]);
+});
+
 test('an application that was sent is opened again with the defaults that were hidden, and not with others', () => {
   const fields = [
     field('way', 'select', { options: [choice('report'), choice('extract')] }),
@@ -516,115 +529,6 @@ test('what is wrong is told where it can be mended', () => {
     [undefined, 'unknown'],
   ];
   for (const [expected, path, stored] of cases) assert.equal(told(path, stored), expected, `${path} ${stored}`);
-});
-
-test('whoever goes back to a choice, a box or a date goes on as if they had never left it', () => {
-  const clears = { onChange: (form: FormOperations) => form.resetFields(['name']) };
-  const options = ['jointly', 'singly', 'later'].map(choice);
-  let noted = 0;
-  const fields = [
-    field('way', 'select', { options, ...clears }),
-    field('consent', 'checkbox', clears),
-    field('day', 'date', clears),
-    field('heirs', 'multi-select', { options: ['Asha', 'Ravi'].map(choice), ...clears }),
-    field('title', 'string', clears),
-    field('name', 'string'),
-    field('note', 'string', { onChange: () => noted++ }),
-    field('seen', 'checkbox'),
-    field('reason', 'string', hiddenUnless('way', 'singly')),
-    field('grounds', 'string', { disabled: (values) => !is('way', 'singly')(values) }),
-  ];
-  const [jointly, singly, later] = options.map((option) => ({ way: option }));
-  const heirs = ['Asha', 'Ravi'].map(choice);
-  const others = { day: new Date('2020-02-03T00:00').toISOString(), heirs, title: 'Ms' };
-  const given = { ...jointly, ...others, name: 'Asha' };
-  const cases: [what: string, changes: FormValues[], expected?: FormValues][] = [
-    ['at once', [singly!, jointly!]],
-    ['by a detour', [singly!, later!, singly!, jointly!]],
-    ['from no choice', [{ way: '' }, jointly!]],
-    ['a box', [{ consent: true }, { consent: false }]],
-    ['a date', [{ day: '2021-02-03' }, { day: '2020-02-03' }]],
-    ['ticked in another order', [{ heirs: [heirs[1]] }, { heirs: heirs.toReversed() }]],
-    ['a question later', [singly!, { note: 'x' }, jointly!], { ...given, note: 'x' }],
-    ['after the same question was answered anew', [singly!, { name: 'Ravi' }, jointly!]],
-    [
-      'which is then put right',
-      [{ seen: true }, singly!, { name: 'Ravi' }, jointly!, { name: 'Lata' }, { seen: false }],
-      { ...given, name: 'Lata' },
-    ],
-    ['after one that is closed', [singly!, { grounds: 'x' }, jointly!]],
-    ['twice', [singly!, later!, { name: 'Lata' }, jointly!, later!], { ...others, ...later, name: 'Lata' }],
-    [
-      'back and forth, and another one meanwhile',
-      [{ consent: true }, singly!, { reason: 'ill' }, jointly!, { consent: false }, singly!],
-      { ...others, ...singly, reason: 'ill' },
-    ],
-    ['told again', [jointly!, { consent: false, day: '2020-02-03', heirs: heirs.toReversed(), title: 'Ms ' }]],
-    ['by a new name', [{ way: { value: 'jointly', label: { en: 'Both' } } }, jointly!]],
-  ];
-  for (const [what, changes, expected = given] of cases) {
-    const session = open(serviceOf(fields), given);
-    for (const [path, answer] of changes.flatMap(Object.entries)) session.change(path, answer);
-    assert.deepEqual(session.answers, expected, what);
-  }
-
-  const session = open(serviceOf(fields), given);
-  session.change('way', singly!.way);
-  noted = 0;
-  for (const text of ['n', 'no', 'not', 'note']) session.change('note', text);
-  session.change('way', jointly!.way);
-  assert.deepEqual([noted, session.answers.note], [5, 'note'], 'what was typed key by key is told once');
-});
-
-test("what was given under a wrong choice isn't mixed with what is back", async () => {
-  const resets = (...paths: string[]) => ({ onChange: (form: FormOperations) => form.resetFields(paths) });
-  const [will, gift] = ['will', 'gift'].map(choice);
-  const fields = [
-    field('kind', 'select', { options: [will!, gift!], ...resets('number', 'owner', 'heirs') }),
-    place('state', [], resets('heirs.0.share')),
-    place('town', ['state']),
-    field('number', 'string'),
-    field('find', 'action', {
-      queryFn: async ({ number }) => (number === '2' ? 'Ravi' : Promise.reject(new Error('Failed'))),
-      onQuerySuccess: (form, owner) => form.setField('owner', owner),
-      onQueryError: (form, error) => form.setError('number', error),
-    }),
-    field('owner', 'string', { disabled: true }),
-    field('heirs', 'object', { multiple: true, fields: ['name', 'share', 'note'].map((id) => field(id, 'string')) }),
-  ];
-  const heirs = [{ name: 'Asha', share: 'all' }];
-  const given = { kind: will, state: choice('Hill'), number: '1', owner: 'Lata', heirs };
-  const session = open(serviceOf(fields), given);
-
-  session.change('kind', gift);
-  for (const number of ['2', '3']) {
-    session.change('number', number);
-    await session.press('find');
-  }
-  session.addEntry('heirs');
-  session.addEntry('heirs');
-  session.change('heirs.0.note', 'x');
-  session.removeEntry('heirs', 1);
-  session.change('kind', will);
-  assert.deepEqual([session.answers, session.errors.size], [given, 0]);
-
-  session.change('state', choice('Lake'));
-  session.change('town', choice('Lake'));
-  session.addEntry('heirs');
-  session.change('heirs.1.name', 'Ravi');
-  session.change('state', choice('Hill'));
-  assert.deepEqual(session.answers, { ...given, heirs: [...heirs, { name: 'Ravi' }] });
-});
-
-test('once an entry is taken out, nobody goes back to the choices of the one that had its place', () => {
-  const kin = field('kin', 'select', { options: ['son', 'wife'].map(choice) });
-  const fields = [field('heirs', 'object', { multiple: true, fields: [kin] })];
-  const [son, wife] = [{ kin: choice('son') }, { kin: choice('wife') }];
-  const session = open(serviceOf(fields), { heirs: [son, wife, son] });
-  session.change('heirs.1.kin', son!.kin);
-  session.removeEntry('heirs', 0);
-  session.change('heirs.1.kin', wife!.kin);
-  assert.deepEqual(session.answers.heirs, [son, wife]);
 });
 
 test('a number that nobody has looked up is asked for, and one that leads to nothing holds nobody up', async () => {

@@ -17,6 +17,7 @@ import { Deeds } from './deeds.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Issue, missedIn, refusedBy } from './issues.ts';
+import { saidBy } from './meaning.ts';
 import { withHiddenDefaults, withoutCopies } from './opening.ts';
 import { type Place, Places } from './places.ts';
 import {
@@ -32,6 +33,8 @@ import { toldIssues } from './told-issues.ts';
 import { answerOf, misreadIn, saysTheSame } from './typed.ts';
 
 const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
+
+const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
 
 const isSame = (one: unknown, other: unknown) => (codeOf(one) ?? one) === (codeOf(other) ?? other);
 
@@ -51,7 +54,7 @@ export class FormSession {
   readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues; places?: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
-  readonly #deeds = new Deeds(this, () => this.#places);
+  readonly #deeds = new Deeds();
   /** The numbers that were looked up in vain, with their buttons. */
   readonly #foundNothing = new Set<string>();
 
@@ -130,19 +133,34 @@ export class FormSession {
     const says = (other: unknown) => saysTheSame(config, other, answer);
     // To tell the same again is no change, and must not clear what was chosen for it.
     if (says(valueAt(this.values, path))) return;
-    const isChoice = config.options !== undefined || config.type === 'checkbox' || config.type === 'date';
-    if (isChoice) this.#deeds.goBackTo(path, says);
-    if (says(valueAt(this.values, path))) return;
-    const tell = () => {
-      const before = this.values;
-      this.set(path, isEmptied(answer) ? this.empty() : answer);
+    const before = this.values;
+    const misread = misreadIn(config.type, answer);
+    // Nobody goes back to no answer, or to a year that is still being typed.
+    const isFull = !misread && (answer === false || isAnswered(answer));
+    const former = isFull && this.#deeds.backTo(path, says, before, (values) => this.#fieldsWith(values));
+    if (former) {
+      this.values = this.arrange(former);
+      for (const at of this.errors.keys()) if (valueAt(before, at) !== valueAt(former, at)) this.errors.delete(at);
+      // Boxes that are ticked again copy what is there now.
+      this.copyAgain(this.values, path);
+      return;
+    }
+    this.#do(path, () => {
+      this.#write(path, isEmptied(answer) ? this.empty() : answer);
       config.onChange?.(this.operations, entry);
-      this.copyAgain(before);
-      const misread = misreadIn(config.type, answer);
-      if (misread) this.errors.set(path, misread);
-    };
-    if (isChoice) this.#deeds.do(path, tell, answer);
-    else this.#deeds.type(path, tell);
+      if (isFull) this.values = this.arrange(this.#deeds.withGiven(path, answer, this.values));
+    });
+    this.copyAgain(before, path);
+    if (misread) this.errors.set(path, misread);
+  }
+
+  #do(path: string, act: () => void) {
+    this.#deeds.do(path, this.#places.askedBy(path), act);
+  }
+
+  #fieldsWith(values: FormValues) {
+    const { steps } = showForm(this.service.formConfig, values, this.#correction);
+    return new Map(fieldsOf(steps).map((field) => [field.path, field]));
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -157,12 +175,22 @@ export class FormSession {
   }
 
   addEntry(path: string): void {
-    this.#deeds.do(path, () => this.#changeEntries(path, (entries, fields) => [...entries, this.begin(fields)]));
+    const { config, entry } = this.#list(path);
+    const added = `${path}.${lengthOf(valueAt(this.values, path))}`;
+    this.#do(added, () => {
+      this.#write(added, this.begin(config.fields ?? []));
+      config.onChange?.(this.operations, entry);
+    });
   }
 
   removeEntry(path: string, index: number): void {
-    this.#deeds.do(path, () => this.#changeEntries(path, (entries) => entries.toSpliced(index, 1)));
-    this.#deeds.renumber(path);
+    const { config, entry } = this.#list(path);
+    const entries = valueAt(this.values, path) as FormValues[];
+    this.#do(path, () => {
+      // From there on the same paths lead to other entries.
+      for (const at of entries.keys()) if (at >= index) this.#write(`${path}.${at}`, entries[at + 1]);
+      config.onChange?.(this.operations, entry);
+    });
   }
 
   /** The choices of a field. The server is asked again only when a dependency has changed. */
@@ -181,12 +209,12 @@ export class FormSession {
   async press(path: string): Promise<void> {
     const { config, entry } = this.#open(path);
     this.errors.clear();
-    this.#deeds.do(path, () => config.onAction?.(this.operations, entry));
+    this.#do(path, () => config.onAction?.(this.operations, entry));
     const { queryFn } = config;
     if (!queryFn) return;
     const finish = await this.#fetch(() =>
       queryFn(this.answers, this.#api, entry).then(
-        (result) => () => this.#deeds.do(path, () => config.onQuerySuccess?.(this.operations, result, entry)),
+        (result) => () => this.#do(path, () => config.onQuerySuccess?.(this.operations, result, entry)),
         (failure) => () => config.onQueryError?.(this.operations, failure, entry),
       ),
     );
@@ -203,8 +231,8 @@ export class FormSession {
   /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.#open(path);
-    this.#deeds.do(path, () => {
-      this.set(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
+    this.#do(path, () => {
+      this.#write(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
       config.onSuccess?.(this.operations, answer, entry);
     });
   }
@@ -250,13 +278,15 @@ export class FormSession {
 
   protected readonly operations: FormOperations = {
     setField: (path, value) => {
-      if (this.set(path, value)) this.wrote(path);
+      if (this.#write(path, value)) this.wrote(path);
     },
     setFields: (values) => {
+      for (const id of Object.keys({ ...this.values, ...values }))
+        if (values[id] !== this.values[id]) this.#deeds.note(id, this.values);
       this.values = this.arrange(values);
     },
     resetFields: (paths) => {
-      for (const path of paths) this.set(path, this.reset(valueAt(this.service.defaultValues, path)));
+      for (const path of paths) this.#write(path, this.reset(valueAt(this.service.defaultValues, path)));
     },
     resetSubform: (id) => {
       const subform = this.service.formConfig.subforms.find((each) => each.id === id);
@@ -280,7 +310,7 @@ export class FormSession {
    * What ticked boxes have copied follows its source. A ward that was chosen beside one stays; but what a box locks is its
    * copy, or another answer has decided it, such as the office in charge: then the box is unticked, and the rest asked.
    */
-  protected copyAgain(before: FormValues) {
+  protected copyAgain(before: FormValues, cause?: string) {
     const fields = fieldsOf(this.steps);
     const isLocked = new Map(fields.map(({ path, disabled }) => [path, disabled]));
     for (const box of fields) {
@@ -292,17 +322,28 @@ export class FormSession {
         const isWritten = isAnswered(answer) && !isSame(answer, valueAt(before, path)) && !isSame(answer, copy);
         return isLocked.get(path) && isWritten ? [[path, answer] as const] : [];
       });
-      if (decided.length > 0) {
-        this.set(box.path, false);
-        box.config.onChange?.(this.operations, box.entry);
-      }
       // An application that was stored lacks a source that doesn't show: its copy is all that is left.
       const hasSource = copies.some(([, copy]) => isAnswered(copy));
       const follows = copies.filter(
-        ([path, copy]) => copy !== former.get(path) || (hasSource && isLocked.get(path) !== false),
+        ([path, copy]) =>
+          saidBy(copy) !== saidBy(valueAt(this.values, path)) &&
+          (copy !== former.get(path) || (hasSource && isLocked.get(path) !== false)),
       );
-      for (const [path, answer] of decided.length > 0 ? decided : follows) this.set(path, answer);
+      if (decided.length + follows.length === 0) continue;
+      this.#deeds.do(box.path, cause ? [cause] : [], () => {
+        if (decided.length > 0) {
+          this.#write(box.path, false);
+          box.config.onChange?.(this.operations, box.entry);
+        }
+        for (const [path, answer] of decided.length > 0 ? decided : follows) this.#write(path, answer);
+      });
     }
+  }
+
+  /** Writes what goes and comes with something that somebody does. */
+  #write(path: string, value: unknown) {
+    this.#deeds.note(path, this.values);
+    return this.set(path, value);
   }
 
   protected set(path: string, value: unknown) {
@@ -335,10 +376,10 @@ export class FormSession {
     return field;
   }
 
-  #changeEntries(path: string, change: (entries: FormValues[], fields: FieldConfig[]) => FormValues[]) {
-    const { config, entry } = this.#open(path);
-    if (config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
-    this.set(path, change((valueAt(this.values, path) ?? []) as FormValues[], config.fields ?? []));
-    config.onChange?.(this.operations, entry);
+  /** A list to which a person can add entries now. */
+  #list(path: string): ShownField {
+    const field = this.#open(path);
+    if (field.config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
+    return field;
   }
 }

@@ -61,24 +61,24 @@ export class Places {
     const end = below.findIndex(({ field }) => !field.disabled || field.entry !== entry);
     const told = below.slice(0, end < 0 ? undefined : end);
     if (told.length === 0 || told.some(({ field }) => isAnswered(field.value))) return undefined;
-    const numbers = this.#numbersOf(place.field);
+    const numbers = this.#numbersOf(place.field).map(({ value }) => value);
     return numbers.every(isAnswered) ? JSON.stringify([config.id, numbers]) : undefined;
   }
 
-  /** The answers by which a field's choices, or the record behind its button, are looked up. */
-  askedBy(path: string): string {
+  /** The paths of the answers by which a field's choices, or the record behind its button, are looked up. */
+  askedBy(path: string): string[] {
     const field = this.at(path)?.field;
-    if (!field) return '';
-    const parents = parentsOf(field.config, field.entry).map((parent) => this.at(parent)?.field.value);
-    return JSON.stringify([...parents, ...this.#numbersOf(field)]);
+    return field
+      ? [...parentsOf(field.config, field.entry), ...this.#numbersOf(field).map((number) => number.path)]
+      : [];
   }
 
-  #numbersOf({ config, entry }: ShownField): unknown[] {
-    const numbers: unknown[] = [];
+  #numbersOf({ config, entry }: ShownField): ShownField[] {
+    const numbers: ShownField[] = [];
     // A failure is told at each of them; that of a whole list names no entry.
     const setError = (path: string) => {
       const asked = this.all.filter(({ field }) => field.path === path || (entry && field.config.id === path));
-      numbers.push(...asked.map(({ field }) => field.value));
+      numbers.push(...asked.map(({ field }) => field));
     };
     config.onQueryError?.({ setError } as unknown as FormOperations, { message: '' }, entry);
     return numbers;

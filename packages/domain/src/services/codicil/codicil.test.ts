@@ -192,6 +192,16 @@ test('those whom a will names have grown older since, but for a testator who may
   }
 });
 
+test('whoever corrects a mistyped number finds the will as they had changed it, and nothing of another one', async () => {
+  const number = 'codocilApplicationNumberOfPreviouslyRegisteredWill';
+  const session = await codicilTo('filled in', 'testator', { testatorMobileNumber: '9876500000' });
+  const { answers } = session;
+  session.change(number, 'uploaded by the executor');
+  await session.press('actionButton');
+  session.change(number, 'filled in');
+  assert.deepEqual(session.answers, answers);
+});
+
 test("the day on which a death was registered isn't left as the day of the death", async () => {
   const session = await codicilTo('uploaded by the executor', 'testator');
   const registeredOn = '2020-03-02T00:00:00.000Z';

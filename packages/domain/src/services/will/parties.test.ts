@@ -62,6 +62,7 @@ test('an application lacks what a changed answer asks for', async () => {
       { executorPresentAddressVdDistrict: [] },
       'executorPermanentAddressVdDistrict: District is required.',
       'executorPermanentAddressVdTehsil: Tehsil is required.',
+      'executorPermanentAddressVdFullAddress: Please enter a full address.',
       'executorPresentAddressVdDistrict: Please select a district.',
       'executorPresentAddressVdTehsil: Please select a tehsil.',
     ],
