@@ -21,7 +21,7 @@ const choosing = (id: string, options: string, ...cleared: string[]) =>
 
 const service = serviceOf([
   choosing('law', 'old new', 'kind'),
-  choosing('tone', 'high low', 'note'),
+  choosing('tone', 'high low', 'note', 'scan'),
   amend([choosing('kind', 'will gift sale', 'proof', 'name', 'place', 'heirs', 'same', 'home')], {
     kind: ({ onChange }) => ({ onChange: inTurn(({ set }) => set('heirs.0.share', 'none'), onChange) }),
   })[0]!,
@@ -97,6 +97,18 @@ const CASES: Record<string, [deeds: string, same: string]> = {
   'and forth, each with its own': [
     'kind=gift name=Ravi kind=will name=Lata kind=gift',
     'name=Lata kind=gift name=Ravi',
+  ],
+  'and forth, past another one': [
+    'kind=gift name=Ravi reason=ill kind=sale kind=will kind=gift',
+    'kind=gift name=Ravi reason=ill',
+  ],
+  'and forth, with the other wrong taps that are put right then': [
+    'kind=gift kind=sale proof=card scan=C proof=passport kind=gift kind=sale proof=card',
+    'kind=sale proof=card scan=C',
+  ],
+  'and forth, with those alone where nothing has been cleared since': [
+    'kind=gift kind=sale proof=card scan=C proof=passport kind=gift tone=low kind=sale proof=card',
+    'tone=low kind=sale proof=card',
   ],
   'and forth, and back again': ['kind=gift reason=ill kind=will kind=gift kind=will', ''],
   'and forth, but for what something else has cleared since': [

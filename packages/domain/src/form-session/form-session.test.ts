@@ -4,7 +4,7 @@ import { z } from 'zod';
 import type { ApiClient } from '../contract/index.ts';
 import { createFormUpdationConfig } from '../form-model/create.ts';
 import { calculateAge } from '../form-model/dates.ts';
-import type { FieldConfig, FormValues, ServiceConfig } from '../form-model/types.ts';
+import type { FieldConfig, FormOperations, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from './form-session.ts';
 
 const name = { en: 'Name' };
@@ -306,6 +306,20 @@ test('another town takes along the ward that was fetched by it, the same town do
   session.change('heirs.0.name', 'Asha');
   session.change('heirs.1.area', choice('Lake'));
   assert.deepEqual(session.values.heirs, [{ ...heir, name: 'Asha' }, { area: choice('Lake') }, {}]);
+});
+
+test('who goes back to an answer finds no ward of another town', () => {
+  const clearsWard = { onChange: (form: FormOperations) => form.resetFields(['ward']) };
+  const fields = [place('town'), place('area', [], clearsWard), place('ward', ['town'])];
+  for (const answers of [
+    'town=Hill area=Hill ward=Hill area=Lake town=Lake area=Hill',
+    'town=Lake town=Hill area=Lake area=Hill ward=Hill area=Lake town=Lake area=Hill',
+  ]) {
+    const session = open(serviceOf(fields));
+    for (const [path = '', name = ''] of answers.split(' ').map((each) => each.split('=')))
+      session.change(path, choice(name));
+    assert.deepEqual(session.answers, { town: choice('Lake'), area: choice('Hill') }, answers);
+  }
 });
 
 test('an address that is copied level by level from the top arrives as a whole', () => {

@@ -342,8 +342,14 @@ export class FormSession {
 
   /** Writes what goes and comes with something that somebody does. */
   #write(path: string, value: unknown) {
-    this.#deeds.note(path, this.values);
+    this.#note(path, codeOf(value) === undefined || codeOf(value) !== codeOf(valueAt(this.values, path)));
     return this.set(path, value);
+  }
+
+  /** What was fetched by an answer goes with it, also where it had gone before. */
+  #note(path: string, isOther: boolean) {
+    this.#deeds.note(path, this.values);
+    if (isOther) for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) this.#note(choice, true);
   }
 
   protected set(path: string, value: unknown) {
