@@ -1,16 +1,20 @@
-import { pathIn, valueAt } from '../form-model/paths.ts';
+import { partsOf, pathIn, valueAt } from '../form-model/paths.ts';
 import type { EntryPath, FieldConfig, FormValues } from '../form-model/types.ts';
 
 /** The paths of the answers by which a field's choices are fetched. */
 export const parentsOf = ({ dependencies = [] }: FieldConfig, entry?: EntryPath): string[] =>
   dependencies.map((path) => (typeof path === 'string' ? path : path(entry!)));
 
-/** Only the fields whose choices are fetched by other answers, and the lists that have such fields. */
-export const fetchedIn = (fields: FieldConfig[]): FieldConfig[] =>
-  fields.flatMap((field) => {
-    const inner = fetchedIn(field.fields ?? []);
-    return field.dependencies || inner.length > 0 ? { ...field, fields: inner } : [];
-  });
+/** The fields whose choices are fetched by other answers, and the lists that have such fields, by those answers' ids. */
+export function fetchedIn(fields: FieldConfig[]): Map<string, FieldConfig[]> {
+  const fetched = new Map<string, FieldConfig[]>();
+  const add = (id: string, field: FieldConfig) => fetched.set(id, [...(fetched.get(id) ?? []), field]);
+  for (const field of fields) {
+    for (const parent of parentsOf(field, '')) add(partsOf(parent)[1], field);
+    for (const [id, inner] of fetchedIn(field.fields ?? [])) add(id, { ...field, fields: inner });
+  }
+  return fetched;
+}
 
 /** The paths of the choices among these fields that were fetched by the answer at a path. */
 export const fetchedBy = (parent: string, fields: FieldConfig[], values: FormValues, entry?: EntryPath): string[] =>

@@ -1,6 +1,6 @@
 import type { ApiClient } from '../contract/index.ts';
 import { withAgesOfToday } from '../form-model/ages.ts';
-import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
+import { partsOf, pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import type {
   AadhaarEkycResult,
   FieldConfig,
@@ -50,7 +50,7 @@ export class FormSession {
   protected readonly service: ServiceConfig;
   readonly #api: ApiClient;
   readonly #lists: List[];
-  readonly #fetchedFields: FieldConfig[];
+  readonly #fetchedFields: Map<string, FieldConfig[]>;
   readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues; places?: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
@@ -349,7 +349,7 @@ export class FormSession {
   /** What was fetched by an answer goes with it, also where it had gone before. */
   #note(path: string, isOther: boolean) {
     this.#deeds.note(path, this.values);
-    if (isOther) for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) this.#note(choice, true);
+    if (isOther) for (const choice of this.#fetchedBy(path)) this.#note(choice, true);
   }
 
   protected set(path: string, value: unknown) {
@@ -361,9 +361,13 @@ export class FormSession {
     return true;
   }
 
+  #fetchedBy(path: string): string[] {
+    return fetchedBy(path, this.#fetchedFields.get(partsOf(path)[1]) ?? [], this.values);
+  }
+
   /** Level by level, for each cleared choice has fetched others. */
   #clearFetchedBy(path: string) {
-    for (const choice of fetchedBy(path, this.#fetchedFields, this.values)) {
+    for (const choice of this.#fetchedBy(path)) {
       if (!this.#correction?.isClosed(choice) && codeOf(valueAt(this.values, choice)))
         this.operations.resetFields([choice]);
     }
