@@ -181,6 +181,10 @@ function leave(event) {
 addEventListener('beforeunload', leave);
 document.addEventListener('visibilitychange', keepTyped);
 
+/** Asks the page and not the server, which may not know yet what has just been typed. */
+const isEmpty = (entry) =>
+  !inputsOf(entry).some(Boolean) && !entry.querySelector('.stored, output:not(:empty), button.list:not(:has(.none))');
+
 let isPressed = false;
 
 main.addEventListener('click', async ({ target }) => {
@@ -190,7 +194,8 @@ main.addEventListener('click', async ({ target }) => {
   const path = field?.id ?? '';
   const { do: action, field: wanted, warning } = button.dataset;
   const step = button.value;
-  if (warning && !confirm(warning)) return;
+  const isHarmless = action === 'remove' && isEmpty(button.closest('.entry'));
+  if (warning && !isHarmless && !confirm(warning)) return;
 
   // A second tap of an impatient person would be about what comes next.
   isPressed = true;
@@ -202,6 +207,8 @@ main.addEventListener('click', async ({ target }) => {
     isPressed = false;
     button.ariaBusy = null;
   });
+  // Something else lies under the finger now, and a second tap isn't meant for it.
+  if (action === 'remove') main.animate({ pointerEvents: ['none', 'none'] }, 700);
   const title = main.querySelector('h1');
   if (action === 'go') lead(document.getElementById(wanted) ?? title);
   else if (action === 'next' || action === 'finish') {

@@ -151,6 +151,7 @@ test('on a slow line a list that is tapped twice opens once, and nobody types in
 
   await goTo(page, 'Details of Individual');
   const names = page.getByLabel('Full Name of Individual');
+  page.once('dialog', (question) => question.accept());
   await holdAnswers(page, async () => {
     await button(page, 'Remove').first().click();
     await assert.rejects(names.nth(1).click({ timeout: 2000 }));
@@ -161,4 +162,34 @@ test('on a slow line a list that is tapped twice opens once, and nobody types in
     'Kiran',
     'Leela Pant',
   ]);
+});
+
+test('an entry that holds answers goes after a question, an empty one at once, and neither takes the next one with it', async (t) => {
+  const phone = await signIn(t);
+  const { page } = phone;
+  const typeOfComplaint = { value: 'individual', label: { en: 'Complaint against individuals' } };
+  const people = [{ individualName: 'Asha' }, {}, {}, { individualName: 'Kiran' }];
+  Object.assign(storedOf(phone, COMPLAINT), { formData: { typeOfComplaint, individualDetails: people } });
+  await page.goto(`form/${COMPLAINT}`);
+  await goTo(page, 'Details of Individual');
+  const names = page.getByLabel('Full Name of Individual');
+  const remove = button(page, 'Remove');
+  const left = async () => {
+    await page.locator('main:not([aria-busy=true])').waitFor();
+    return names.evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).value));
+  };
+  // Without an answer to it, a question is declined.
+  await remove.first().click();
+  assert.deepEqual(await left(), ['Asha', '', '', 'Kiran']);
+  page.once('dialog', (question) => question.accept());
+  await remove.first().dblclick({ delay: 100 });
+  assert.deepEqual(await left(), ['', '', 'Kiran']);
+  await remove.first().dblclick({ delay: 100 });
+  assert.deepEqual(await left(), ['', 'Kiran']);
+
+  await holdAnswers(page, async () => {
+    await names.first().fill('Leela');
+    await remove.first().click();
+  });
+  assert.deepEqual(await left(), ['Leela', 'Kiran']);
 });

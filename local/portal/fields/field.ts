@@ -22,11 +22,14 @@ const object: Control = (field, around) => {
   const isOpen = !disableMultipleAppendAndDelete && !field.disabled;
   const isLine = disableMultipleAppendAndDelete && inner.length < 3;
   if (!isOpen && field.entries.length === 0) return locked(field, '');
+  const nameOf = (index: number) => `${name.en} ${index + 1}`.trim();
   const remove = (index: number) =>
-    isOpen && html`<button type="button" class="plain" data-do="remove" value="${index}">Remove</button>`;
+    isOpen &&
+    html`<button type="button" class="plain" data-do="remove" value="${index}"
+      data-warning="${`"${nameOf(index)}" will be removed with all its answers and papers.`}">Remove</button>`;
   return html`${field.entries.map(
     (fields, index) => html`<section class="entry ${isLine && 'line'}" id="${field.path}.${index}"
-      aria-label="${name.en} ${index + 1}">
+      aria-label="${nameOf(index)}">
       ${!isLine && html`<header><h4>${index + 1}</h4>${remove(index)}</header>`}
       <div class="fields">${fields.map((each) => drawField(each, around))}</div>
     </section>`,
