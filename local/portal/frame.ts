@@ -27,8 +27,8 @@ export const frame = ({ title, isBare, token }: Frame, main: Markup) => html`<!d
     ${!isBare && html`<header class="shell">Halvern of Veldoria</header>`}
     <main>${main}</main>
     ${
-      token &&
-      html`
+      token
+        ? html`
     <dialog id="search" tabindex="-1">
       <input type="search" class="control" aria-label="Search" placeholder="Search">
       <div></div>
@@ -37,6 +37,14 @@ export const frame = ({ title, isBare, token }: Frame, main: Markup) => html`<!d
     <p id="offline" role="alert" hidden>No connection. Keep this page open until your last answer has been sent.</p>
     <p id="uploading" role="status" hidden>Uploading. Please keep this page open. <progress></progress></p>
     <script type="module">${script}</script>`
+        : // "Back" would lead through the steps of the application that was open here.
+          html`
+    <script>
+      if (history.state) {
+        onpopstate = () => location.reload();
+        history.go(-history.state);
+      }
+    </script>`
     }
   </body>
 </html>`;

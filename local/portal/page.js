@@ -105,6 +105,7 @@ function send(action, path, values) {
     const fresh = document.createElement('main');
     fresh.innerHTML = page;
     morph(main, fresh);
+    keepPlace();
   });
   return queue;
 }
@@ -217,6 +218,41 @@ main.addEventListener('click', async ({ target }) => {
   } else if (action === 'add') lead([...document.getElementById(path).querySelectorAll(':scope > .entry')].at(-1));
   else if (document.activeElement === document.body) document.getElementById(`${path}:input`)?.focus();
 });
+
+/**
+ * Each step has its place in the browser's history, by its number, so that "back" leads to the one before it. Whoever
+ * has only opened a page, at whatever step, goes back to where they came from.
+ */
+function keepPlace() {
+  // None is left once the application has been sent.
+  const before = main.querySelectorAll('ol > li:has(~ [aria-current])').length;
+  let place = history.state ?? 0;
+  // "Back" shows a step from its top, as the page's own button does.
+  history.scrollRestoration = 'manual';
+  if (place > before) history.go(before - place);
+  while (place < before) history.pushState(++place, '');
+}
+
+addEventListener('popstate', ({ state }) => {
+  const step = main.querySelectorAll('ol > li')[state ?? 0];
+  const dialog = document.querySelector('dialog[open]');
+  if (!step || step.ariaCurrent || dialog) keepPlace();
+  else {
+    // What has just been typed must be on its way before its step goes.
+    document.activeElement.blur();
+    step.querySelector('button').click();
+  }
+  dialog?.close();
+});
+
+// Whoever loads a page again stays where they were.
+addEventListener('pagehide', () => {
+  history.scrollRestoration = 'auto';
+});
+
+// Android tells the app of each change; in a browser, the app looks only when a page has been loaded.
+if (frameElement)
+  navigation.addEventListener('currententrychange', () => frameElement.dispatchEvent(new Event('load')));
 
 main.addEventListener('keydown', (event) => {
   const { key, target } = event;

@@ -193,3 +193,31 @@ test('an entry that holds answers goes after a question, an empty one at once, a
   });
   assert.deepEqual(await left(), ['Leela', 'Kiran']);
 });
+
+test('the browser goes back and forward by steps, closes an open list first, and sends what is being typed', async (t) => {
+  const { page, service } = await signIn(t);
+  const will = newApplication('application-for-will', ASHA.user);
+  const chosen = (value: string) => ({ value, label: { en: value } });
+  will.formData = {
+    registrationType: chosen('filling-out-a-detailed-form'),
+    doesTheTestatorHasAnyMovableEstate: chosen('yes'),
+    movableEstate: [{ movablePropertyCategory: chosen('share-in-company'), shareInCompany: [{}] }],
+  };
+  service.state.applications.unshift(will);
+  await page.goto(`form/${will.id}`);
+  await goTo(page, 'Details of Movable Estate');
+  const step = (name: string) => page.getByRole('heading', { name, level: 1 }).waitFor();
+
+  await page.getByLabel('Category of Movable Property').click();
+  await page.getByRole('dialog').waitFor();
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  const shares = page.getByLabel('Shares Owned by the Testator');
+  await shares.pressSequentially('250');
+  const sent = await holdAnswers(page, async () => void (await page.goBack()));
+  await step('Details of Immovable Estate');
+  assert.match(sent[0]!, /companySharesOwned/);
+  await page.goForward();
+  await step('Details of Movable Estate');
+  assert.equal(await shares.inputValue(), '250');
+});

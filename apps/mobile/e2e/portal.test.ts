@@ -65,6 +65,41 @@ test('the bar goes back and forward in the portal, reloads, and shows where one 
     .waitFor();
 });
 
+test('back leads through the steps of an application, which closes on the first one and once it is sent', async (t) => {
+  const { page } = await signIn(t);
+  const form = portal(page);
+  const step = (name: string) => form.getByRole('heading', { name, level: 1 }).waitFor();
+  await openScreen(page, 'Clarifications');
+  await seen(page, 'Complaints').click();
+  await form.getByLabel('Inactioned Application Id').fill('IS-2026-200414');
+  await form.getByLabel('Inactioned Application Id').press('Enter');
+  await button(page, 'Back').click();
+  await step('Details of Complainant');
+  await button(page, 'Close').waitFor();
+  await button(page, 'Forward').click();
+  await step('Complaint against Inaction');
+
+  await form.getByRole('button', { name: 'Send answer' }).click();
+  await step('Your answer has been sent');
+  await button(page, 'Close').waitFor();
+  await button(page, 'Forward').click();
+  await button(page, 'Close').click();
+  await page.waitForURL('**/clarifications');
+});
+
+test('an application that has been sent elsewhere leaves no steps to go back through', async (t) => {
+  const { page, service } = await signIn(t);
+  await openScreen(page, 'Drafts');
+  await seen(page, 'Complaints').click();
+  await portal(page).getByText('Step 1').click();
+  await portal(page).getByRole('button', { name: 'Declaration' }).click();
+  await button(page, 'Back').waitFor();
+  for (const application of service.state.applications) application.status = 'PENDING';
+  await button(page, 'Reload').click();
+  await button(page, 'Close').click();
+  await page.waitForURL('**/drafts');
+});
+
 test('a page whose sign-in got lost on the way is loaded again by the reload button', async (t) => {
   const { page, service } = await signIn(t);
   const before = service.state.applications.length;
