@@ -15,13 +15,10 @@ export function withdrawnFrom({ config: { options }, entry, value, disabled }: S
 }
 
 /** What a field offers. */
-export async function choicesOf(field: ShownField, answers: FormValues, api: ApiClient): Promise<Option[]> {
-  const { config, entry } = field;
+export async function choicesOf({ config, entry }: ShownField, answers: FormValues, api: ApiClient): Promise<Option[]> {
   const { options = [], query } = config;
   if (Array.isArray(options)) return options;
-  // A ticked box that is gone could not be unticked.
-  if (typeof options === 'function')
-    return [...options(answers, entry), ...(config.type === 'multi-select' ? withdrawnFrom(field, answers) : [])];
+  if (typeof options === 'function') return options(answers, entry);
 
   const given = Object.fromEntries(parentsOf(config, entry).map((path) => [path, valueAt(answers, path)]));
   if (!query || query.enabled?.(given, entry) === false) return [];

@@ -322,6 +322,37 @@ test('who goes back to an answer finds no ward of another town', () => {
   }
 });
 
+test('whoever puts a place right finds all that lay in it, though they have chosen among others since', () => {
+  const clears = (...ids: string[]) => ({ onChange: (form: FormOperations) => form.resetFields(ids) });
+  const fields = [place('town', [], clears('area', 'street')), place('area', ['town'], clears('street'))];
+  const session = open(serviceOf([...fields, field('street', 'string')]));
+  const right = { town: choice('Hill'), area: choice('Hilltop'), street: '1 Mall Road' };
+  const wrong = { town: choice('Lake'), area: choice('Lakeside') };
+  for (const answers of [right, wrong, { town: right.town }])
+    for (const [path, answer] of Object.entries(answers)) session.change(path, answer);
+  assert.deepEqual(session.answers, right);
+});
+
+test('who has overlooked a choice loses no text that they have told below it', () => {
+  const fields = [
+    field('way', 'select', {
+      options: [yes, no],
+      onChange: (form) => form.resetFields(['name', 'photo', 'told', 'town', 'consent']),
+    }),
+    field('name', 'string'),
+    field('photo', 'image'),
+    field('told', 'select', { options: [yes], disabled: true }),
+    place('town'),
+    field('consent', 'checkbox'),
+  ];
+  const given = { name: 'Asha', photo: { mimeType: 'image/png' }, told: yes };
+  const session = open(serviceOf(fields), { ...given, town: choice('Hill'), consent: true });
+  session.change('way', yes);
+  assert.deepEqual(session.answers, { way: yes, ...given });
+  session.change('way', no);
+  assert.deepEqual(session.answers, { way: no });
+});
+
 test('an address that is copied level by level from the top arrives as a whole', () => {
   const levels = ['state', 'town', 'ward'];
   const address = (prefix: string) =>
@@ -365,7 +396,7 @@ test('what a ticked box has copied follows its source, and what was chosen besid
   assert.deepEqual(copied(), [choice('Lake'), undefined, '2 Mall Road']);
   session.change('same', false);
   session.change('now-street', '3 Mall Road');
-  assert.equal(session.values.street, undefined);
+  assert.equal(session.values.street, '');
 });
 
 test('what a ticked box locks is its copy, unless another answer has decided it', () => {

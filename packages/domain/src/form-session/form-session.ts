@@ -10,14 +10,14 @@ import type {
   ServiceConfig,
 } from '../form-model/types.ts';
 import { REQUIRED } from '../records/plain-errors.ts';
-import { choicesOf, codeOf } from './choices.ts';
-import { copiesBy } from './copies.ts';
+import { choicesOf, codeOf, withdrawnFrom } from './choices.ts';
+import { copyAgain } from './copies.ts';
 import { type Correction, correctionOf } from './correction.ts';
-import { Deeds } from './deeds.ts';
 import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Issue, missedIn, refusedBy } from './issues.ts';
-import { saidBy } from './meaning.ts';
+import { isSame } from './meaning.ts';
+import { hasStood, Memory } from './memory.ts';
 import { withHiddenDefaults, withoutCopies } from './opening.ts';
 import { type Place, Places } from './places.ts';
 import {
@@ -36,8 +36,6 @@ const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.i
 
 const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
 
-const isSame = (one: unknown, other: unknown) => (codeOf(one) ?? one) === (codeOf(other) ?? other);
-
 /**
  * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
  * the callbacks in their turn. Paths are dotted, such as "children.0.name".
@@ -54,7 +52,7 @@ export class FormSession {
   readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues; places?: Places };
   readonly #fetched = new Map<string, Promise<Option[]>>();
-  readonly #deeds = new Deeds();
+  readonly #memory = new Memory();
   /** The numbers that were looked up in vain, with their buttons. */
   readonly #foundNothing = new Set<string>();
 
@@ -130,37 +128,49 @@ export class FormSession {
   change(path: string, typed: unknown): void {
     const { config, entry } = this.#open(path);
     const answer = answerOf(config, typed);
-    const says = (other: unknown) => saysTheSame(config, other, answer);
     // To tell the same again is no change, and must not clear what was chosen for it.
-    if (says(valueAt(this.values, path))) return;
-    const before = this.values;
+    if (saysTheSame(config, valueAt(this.values, path), answer)) return;
+    this.#answer(path, isEmptied(answer) ? this.empty() : answer, () => config.onChange?.(this.operations, entry));
     const misread = misreadIn(config.type, answer);
-    // Nobody goes back to no answer, or to a year that is still being typed.
-    const isFull = !misread && (answer === false || isAnswered(answer));
-    const former = isFull && this.#deeds.backTo(path, says, before, (values) => this.#fieldsWith(values));
-    if (former) {
-      this.values = this.arrange(former);
-      for (const at of this.errors.keys()) if (valueAt(before, at) !== valueAt(former, at)) this.errors.delete(at);
-      // Boxes that are ticked again copy what is there now.
-      this.copyAgain(this.values, path);
-      return;
-    }
-    this.#do(path, () => {
-      this.#write(path, isEmptied(answer) ? this.empty() : answer);
-      config.onChange?.(this.operations, entry);
-      if (isFull) this.values = this.arrange(this.#deeds.withGiven(path, answer, this.values));
-    });
-    this.copyAgain(before, path);
     if (misread) this.errors.set(path, misread);
   }
 
-  #do(path: string, act: () => void) {
-    this.#deeds.do(path, this.#places.askedBy(path), act);
+  #answer(path: string, answer: unknown, handle: () => void) {
+    const { values: before } = this;
+    const places = this.#places;
+    const { field } = places.at(path)!;
+    const former = valueAt(before, path);
+    this.#memory.tell(field, answer, before);
+    this.#write(path, answer);
+    // Who verifies the same person again has left nothing.
+    if (isSame(former, answer)) return handle();
+    // A handler changes the list that it finds, such as the shares of all who inherit.
+    this.#bringBack(path, (place) => places.at(place)?.field.config.type === 'object');
+    handle();
+    if (field.config.options && !isAnswered(former)) this.#spare(before, places);
+    this.#bringBack(path);
+    this.copyAgain(before);
+    this.#memory.leave(path, before, this.values);
   }
 
-  #fieldsWith(values: FormValues) {
-    const { steps } = showForm(this.service.formConfig, values, this.#correction);
-    return new Map(fieldsOf(steps).map((field) => [field.path, field]));
+  #bringBack(cause: string, isMeant = (_place: string) => true, isBack = new Set([cause])) {
+    for (const [place, answer] of this.#memory.backWith(cause, this)) {
+      if (isBack.has(place) || !isMeant(place)) continue;
+      isBack.add(place);
+      this.#memory.note(place, []);
+      this.set(place, answer);
+      this.#bringBack(place, isMeant, isBack);
+    }
+  }
+
+  /** Whoever has overlooked a choice loses nothing that they have told below it; open choices and boxes follow it. */
+  #spare(before: FormValues, { all }: Places) {
+    for (const { field } of all) {
+      const { path, config, disabled, value } = field;
+      const isGone = hasStood(value) && !isAnswered(valueAt(this.values, path));
+      const follows = !disabled && (config.options || config.type === 'checkbox');
+      if (isGone && !follows) this.#write(path, valueAt(before, path));
+    }
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -176,28 +186,30 @@ export class FormSession {
 
   addEntry(path: string): void {
     const { config, entry } = this.#list(path);
-    const added = `${path}.${lengthOf(valueAt(this.values, path))}`;
-    this.#do(added, () => {
-      this.#write(added, this.begin(config.fields ?? []));
-      config.onChange?.(this.operations, entry);
-    });
+    this.#memory.follow();
+    this.#write(`${path}.${lengthOf(valueAt(this.values, path))}`, this.begin(config.fields ?? []));
+    config.onChange?.(this.operations, entry);
   }
 
   removeEntry(path: string, index: number): void {
     const { config, entry } = this.#list(path);
     const entries = valueAt(this.values, path) as FormValues[];
-    this.#do(path, () => {
-      // From there on the same paths lead to other entries.
-      for (const at of entries.keys()) if (at >= index) this.#write(`${path}.${at}`, entries[at + 1]);
-      config.onChange?.(this.operations, entry);
-    });
+    for (const at of entries.keys()) if (at >= index) this.#memory.replace(`${path}.${at}`, entries[at + 1]);
+    this.#memory.follow();
+    this.#write(
+      path,
+      entries.filter((_, at) => at !== index),
+    );
+    config.onChange?.(this.operations, entry);
   }
 
   /** The choices of a field. The server is asked again only when a dependency has changed. */
   async options(path: string): Promise<Option[]> {
     const field = this.#shownField(path);
     const choose = () => choicesOf(field, this.answers, this.#api);
-    if (!field.config.query) return choose();
+    // A ticked box that is gone could not be unticked.
+    const withdrawn = field.config.type === 'multi-select' ? withdrawnFrom(field, this.answers) : [];
+    if (!field.config.query) return [...(await choose()), ...withdrawn];
     const key = JSON.stringify([path, parentsOf(field.config, field.entry).map((each) => valueAt(this.answers, each))]);
     const fetched = this.#fetched.get(key) ?? choose();
     this.#fetched.set(key, fetched);
@@ -209,15 +221,17 @@ export class FormSession {
   async press(path: string): Promise<void> {
     const { config, entry } = this.#open(path);
     this.errors.clear();
-    this.#do(path, () => config.onAction?.(this.operations, entry));
+    this.#memory.follow(...this.#places.askedBy(path));
+    config.onAction?.(this.operations, entry);
     const { queryFn } = config;
     if (!queryFn) return;
     const finish = await this.#fetch(() =>
       queryFn(this.answers, this.#api, entry).then(
-        (result) => () => this.#do(path, () => config.onQuerySuccess?.(this.operations, result, entry)),
+        (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
         (failure) => () => config.onQueryError?.(this.operations, failure, entry),
       ),
     );
+    this.#memory.follow(...this.#places.askedBy(path));
     finish();
     // A look-up of a whole list names its fields without an entry: they are told beside the pressed button.
     for (const [at, message] of [...this.errors]) {
@@ -231,10 +245,8 @@ export class FormSession {
   /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.#open(path);
-    this.#do(path, () => {
-      this.#write(path, answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef });
-      config.onSuccess?.(this.operations, answer, entry);
-    });
+    const verified = answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef };
+    this.#answer(path, verified, () => config.onSuccess?.(this.operations, answer, entry));
   }
 
   /** The statement that a person reads out in a recording. */
@@ -282,7 +294,7 @@ export class FormSession {
     },
     setFields: (values) => {
       for (const id of Object.keys({ ...this.values, ...values }))
-        if (values[id] !== this.values[id]) this.#deeds.note(id, this.values);
+        if (values[id] !== this.values[id]) this.#memory.note(id);
       this.values = this.arrange(values);
     },
     resetFields: (paths) => {
@@ -306,50 +318,14 @@ export class FormSession {
     }
   }
 
-  /**
-   * What ticked boxes have copied follows its source. A ward that was chosen beside one stays; but what a box locks is its
-   * copy, or another answer has decided it, such as the office in charge: then the box is unticked, and the rest asked.
-   */
-  protected copyAgain(before: FormValues, cause?: string) {
-    const fields = fieldsOf(this.steps);
-    const isLocked = new Map(fields.map(({ path, disabled }) => [path, disabled]));
-    for (const box of fields) {
-      if (box.config.type !== 'checkbox' || !box.value || !valueAt(before, box.path)) continue;
-      const former = copiesBy(box, before, this.operations);
-      const copies = [...copiesBy(box, this.values, this.operations)];
-      const decided = copies.flatMap(([path, copy]) => {
-        const answer = valueAt(this.values, path);
-        const isWritten = isAnswered(answer) && !isSame(answer, valueAt(before, path)) && !isSame(answer, copy);
-        return isLocked.get(path) && isWritten ? [[path, answer] as const] : [];
-      });
-      // An application that was stored lacks a source that doesn't show: its copy is all that is left.
-      const hasSource = copies.some(([, copy]) => isAnswered(copy));
-      const follows = copies.filter(
-        ([path, copy]) =>
-          saidBy(copy) !== saidBy(valueAt(this.values, path)) &&
-          (copy !== former.get(path) || (hasSource && isLocked.get(path) !== false)),
-      );
-      if (decided.length + follows.length === 0) continue;
-      this.#deeds.do(box.path, cause ? [cause] : [], () => {
-        if (decided.length > 0) {
-          this.#write(box.path, false);
-          box.config.onChange?.(this.operations, box.entry);
-        }
-        for (const [path, answer] of decided.length > 0 ? decided : follows) this.#write(path, answer);
-      });
-    }
+  /** To be called after a change with the answers before it. */
+  protected copyAgain(before: FormValues) {
+    copyAgain(before, this.steps, this.operations, (path, answer) => this.set(path, answer));
   }
 
-  /** Writes what goes and comes with something that somebody does. */
   #write(path: string, value: unknown) {
-    this.#note(path, codeOf(value) === undefined || codeOf(value) !== codeOf(valueAt(this.values, path)));
+    this.#memory.note(path);
     return this.set(path, value);
-  }
-
-  /** What was fetched by an answer goes with it, also where it had gone before. */
-  #note(path: string, isOther: boolean) {
-    this.#deeds.note(path, this.values);
-    if (isOther) for (const choice of this.#fetchedBy(path)) this.#note(choice, true);
   }
 
   protected set(path: string, value: unknown) {
@@ -368,6 +344,7 @@ export class FormSession {
   /** Level by level, for each cleared choice has fetched others. */
   #clearFetchedBy(path: string) {
     for (const choice of this.#fetchedBy(path)) {
+      this.#memory.note(choice, [path]);
       if (!this.#correction?.isClosed(choice) && codeOf(valueAt(this.values, choice)))
         this.operations.resetFields([choice]);
     }

@@ -147,6 +147,30 @@ test('a lie changes nothing that another answer locks or tells', async () => {
   }
 });
 
+test('whoever inherits has the name that their register tells, whatever a browser calls them', async () => {
+  const service = serviceConfigs['application-for-will']!;
+  const company = { companyName: 'Deodar' };
+  const registers = { ...api, choices: api.choices, mca: { getCINInfo: async () => ({ status: 200, body: company }) } };
+  const answers = {
+    registrationType: 'filling-out-a-detailed-form',
+    detailsOfLegatees: [
+      {
+        typeOfLegatee: 'non-profit-making-company',
+        companyRegistrationNumber: 'U1',
+        companyRegistrationNumberActionButton: 'press',
+      },
+    ],
+    doesTheTestatorHasAnyOthersEstate: 'yes',
+    othersEstate: [{ otherEstateLegateeSelection: ['Deodar'] }],
+  };
+  const { answers: honest } = await applicationFor(service, answers, registers as never);
+  const label = 'othersEstate.0.otherEstateLegateeSelection.0.label.en';
+  const sent = withValue(asSent(honest), label, FORGED);
+  const session = new Replay(service, { api: registers as never, ekycs: [] }, sent);
+  await session.fillIn();
+  assert.deepEqual(asSent(session.answers), asSent(honest));
+});
+
 test('answers that no browser could have left are refused', async () => {
   const clears = (id: string): Partial<FieldConfig> => ({ onChange: (form) => form.resetFields([id]) });
   const field = (id: string, more: Partial<FieldConfig>): FieldConfig => ({

@@ -23,8 +23,11 @@ test('each chosen legatee has a share, and keeps it as long as they stay chosen'
     ['two are chosen', () => session.choose(selection, 'C', 'A'), 'C 0, A 0'],
     ['one gets a share', () => session.change(`${rows}.0.otherEstateDistribution`, '60'), 'C 60, A 0'],
     ['a third joins', () => session.choose(selection, 'A', 'B', 'C'), 'A 0, B 0, C 60'],
-    ['one is taken out', () => session.choose(selection, 'A', 'C'), 'C 60, A 0'],
-    ['all get the same', () => session.press('othersEstate.0.otherEstatedistributionEqually'), 'C 50, A 50'],
+    ['one is taken out', () => session.choose(selection, 'A', 'C'), 'A 0, C 60'],
+    ['the other one gets the rest', () => session.change(`${rows}.0.otherEstateDistribution`, '40'), 'A 40, C 60'],
+    ['one is taken out by mistake', () => session.choose(selection, 'C'), 'C 60'],
+    ['and chosen again', () => session.choose(selection, 'A', 'C'), 'A 40, C 60'],
+    ['all get the same', () => session.press('othersEstate.0.otherEstatedistributionEqually'), 'A 50, C 50'],
   ];
   for (const [what, step, expected] of steps) {
     await step();

@@ -77,63 +77,34 @@ const CASES: Record<string, [deeds: string, same: string]> = {
   'by a detour': ['kind=gift kind=sale kind=gift kind=will', ''],
   'from no choice': ['kind= kind=will', ''],
   'some questions later': ['kind=gift note=x seen=yes kind=will', 'note=x seen=yes'],
-  'after another wrong choice': ['kind=gift name=Ravi kind=will kind=sale name=Lata kind=will', ''],
-  'where something was given anew': ['kind=gift name=Ravi heirs+ heirs+ heirs-0 kind=will', ''],
-  'where something was given for the first time': ['kind=gift place=Hill kind=will', ''],
+  'after another wrong choice': ['kind=gift kind=will kind=sale kind=will', ''],
+  'where the same was told again': ['kind=gift name=Ravi name=Asha kind=will', ''],
+  'but not over what was told since': ['kind=gift name=Ravi kind=will', 'name='],
+  'not over what was emptied since': ['kind=gift name=Ravi name= kind=will', 'name='],
+  'nor over what was put right since': ['name=Ravi kind=gift kind=will', 'name=Ravi'],
+  'to a list that was begun again': ['kind=gift heirs+ kind=will', ''],
+  'not to one where something was told since': ['kind=gift heirs+ heirs.0.kin=wife kind=will', 'heirs-1 heirs-0'],
   'with the papers of each': ['proof=card scan=C proof=passport proof=card', 'proof=card scan=C'],
-  'where another choice was made under the wrong one': ['kind=gift proof=card scan=C kind=will', ''],
-  'before an older wrong tap is put right': ['proof=card kind=gift name=Ravi kind=will proof=passport', ''],
-  'after a younger one': ['kind=gift day=2021-02-03 note=x kind=will day=2020-02-03', ''],
+  'where another choice was made under the wrong one': ['kind=gift proof=card kind=will', 'proof= scan=P'],
+  'before an older wrong tap is put right': ['proof=card kind=gift kind=will proof=passport', ''],
+  'after a younger one': ['kind=gift day=2021-02-03 kind=will day=2020-02-03', ''],
   'before an older one that cleared the same': ['day=2021-02-03 tone=low day=2020-02-03 tone=high', ''],
   'but not where another one has cleared it since': ['day=2021-02-03 tone=low day=2020-02-03', 'tone=low'],
-  'where something hangs on both': ['day=2021-02-03 tone=low note=x day=2020-02-03', 'tone=low'],
-  'where a question has gone that cleared others': ['kind=gift reason=ill kind=will', ''],
-  'but not where it had gone before': [
-    'day=2021-02-03 kind=gift reason=ill kind=sale day=2020-02-03',
-    'kind=gift reason=ill kind=sale',
-  ],
-  'where something was written into a new entry': ['seen=yes seen=no', ''],
-  'and forth': ['kind=gift name=Ravi reason=ill kind=will kind=gift', 'kind=gift name=Ravi reason=ill'],
-  'and forth, each with its own': [
-    'kind=gift name=Ravi kind=will name=Lata kind=gift',
-    'name=Lata kind=gift name=Ravi',
-  ],
-  'and forth, past another one': [
-    'kind=gift name=Ravi reason=ill kind=sale kind=will kind=gift',
-    'kind=gift name=Ravi reason=ill',
-  ],
-  'and forth, with the other wrong taps that are put right then': [
-    'kind=gift kind=sale proof=card scan=C proof=passport kind=gift kind=sale proof=card',
-    'kind=sale proof=card scan=C',
-  ],
-  'and forth, with those alone where nothing has been cleared since': [
-    'kind=gift kind=sale proof=card scan=C proof=passport kind=gift tone=low kind=sale proof=card',
-    'tone=low kind=sale proof=card',
-  ],
-  'and forth, and back again': ['kind=gift reason=ill kind=will kind=gift kind=will', ''],
-  'and forth, but for what something else has cleared since': [
-    'day=2021-02-03 note=x day=2020-02-03 tone=low day=2021-02-03',
-    'tone=low day=2021-02-03',
-  ],
+  'and forth': ['kind=gift place=Hill reason=ill kind=will kind=gift', 'kind=gift place=Hill reason=ill'],
+  'and forth, past another one': ['kind=gift place=Hill kind=sale kind=will kind=gift', 'kind=gift place=Hill'],
   'to a number': ['number=2 find! number=0 find! number=1', ''],
   'not to a day that was being typed': [
     'day=0002-02-03 day=2021-02-03 temple=Hill day=0002-02-03 day=2022-02-03',
     'day=2022-02-03 temple=Hill',
   ],
-  'not to none': ['temple=Hill day= day=2022-02-03', 'day=2022-02-03 temple=Hill'],
-  'with what ticked boxes copy': ['town=lake street=C town=hill office=yes office=no', ''],
+  'with what ticked boxes copy': ['same=no street=C same=yes', 'street=C near=C'],
   'with copies of what is new': ['kind=gift street=C kind=will', 'street=C near=B'],
-  'not where something else has decided since': ['kind=gift law=new kind=will', 'law=new kind=will'],
   'beside an entry that came and went': ['heirs.0.kin=wife heirs+ heirs-2 heirs.0.kin=son', ''],
   'not to the choice of another entry': ['heirs.0.kin=wife heirs-0 heirs.0.kin=wife', 'heirs-0 heirs.0.kin=wife'],
-  'not to that of an entry which has gone': [
-    'kind=gift heirs+ heirs+ heirs.1.kin=wife heirs.1.share=all heirs.1.kin=son kind=will heirs.1.kin=wife',
-    'heirs.1.kin=wife',
-  ],
   'not by telling the same again': ['kind=will proof=passport day=2020-02-03 seen=no number=1', ''],
 };
 
-test('whoever goes back to an answer goes on as if they had never left it', async () => {
+test('whoever goes back to an answer finds what went with it, unless something else was told there since', async () => {
   for (const [how, [deeds, same]] of Object.entries(CASES))
     assert.deepEqual(await after(`${GIVEN} ${deeds}`), await after(`${GIVEN} ${same}`), how);
 });
