@@ -250,10 +250,6 @@ addEventListener('pagehide', () => {
   history.scrollRestoration = 'auto';
 });
 
-// Android tells the app of each change; in a browser, the app looks only when a page has been loaded.
-if (frameElement)
-  navigation.addEventListener('currententrychange', () => frameElement.dispatchEvent(new Event('load')));
-
 main.addEventListener('keydown', (event) => {
   const { key, target } = event;
   if (key !== 'Enter') return;

@@ -23,5 +23,11 @@ export function PageView({ address, onChange, onLoadEnd, ref }: PageViewProps) {
     onLoadEnd();
   }
 
-  return <iframe ref={frame} title="Portal" src={address} allow="camera; microphone" style={fill} onLoad={report} />;
+  function begin() {
+    report();
+    // The steps of an application are one page.
+    page().navigation.addEventListener('currententrychange', report);
+  }
+
+  return <iframe ref={frame} title="Portal" src={address} allow="camera; microphone" style={fill} onLoad={begin} />;
 }
