@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { execFileSync, spawnSync } from 'node:child_process';
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { delimiter } from 'node:path';
 import { after, test } from 'node:test';
 import { fileURLToPath } from 'node:url';
@@ -36,16 +36,20 @@ for (const [whose, node] of Object.entries({ "the project's": process.execPath, 
 
 const readme = readFileSync(`${folder}/node_modules/@hvn/domain/README.md`, 'utf8');
 /** Each begins with the name under which others import it. */
-const examples = [...readme.matchAll(/```ts\n(.*?)```/gs)].map(([, code = '']) => {
-  const [, name] = /^\/\/ (\S+\.ts)\n/.exec(code)!;
+const examples = [...readme.matchAll(/```tsx?\n(.*?)```/gs)].map(([, code = '']) => {
+  const [, name] = /^\/\/ (\S+\.tsx?)\n/.exec(code)!;
   writeFileSync(`${folder}/${name}`, code);
   return name!;
 });
 
+mkdirSync(`${folder}/node_modules/@types`);
+symlinkSync(`${root}node_modules/@types/react`, `${folder}/node_modules/@types/react`);
+
 // TypeScript finds a package's types as Node finds its code, or as bundlers do.
 for (const module of ['nodenext', 'preserve']) {
   test(`the examples of the package's README have right types under "module": "${module}"`, () => {
-    const options = ['--module', module, '--types', 'node', '--typeRoots', `${root}node_modules/@types`];
+    const types = ['--types', 'node', '--typeRoots', `${root}node_modules/@types`];
+    const options = ['--module', module, '--jsx', 'react-jsx', ...types];
     const { stdout } = spawnSync(tsc, [...options, ...examples], { cwd: folder, encoding: 'utf8' });
     assert.equal(stdout, '');
   });
@@ -75,17 +79,25 @@ test("the README's portal fills in an application, and its server takes it", asy
   for (const [path, answer] of Object.entries(typed)) session.change(path, answer);
   await keep(id, session);
 
-  const { submitForm } = await import(`${folder}/submit-form.js`);
+  const { mountForms } = await import(`${folder}/forms.js`);
   const draft = service.state.applications.find((each) => each.id === id)!;
   const applications = {
     known: { api: api as ApiClient, ekycs: [] },
     takeDraft: async (formId: string) => (formId === id ? draft : undefined),
     submit: async (_: unknown, formData: object) => ({ ...draft, formData }),
   };
-  const submitted = await submitForm({ params: { formId: id } }, applications);
+  /** As a framework would call it. */
+  const submitForm = (formId: string) =>
+    new Promise<{ status: number; body: { formData: object } }>((resolve) => {
+      const response = { status: (status: number) => ({ send: (body: never) => resolve({ status, body }) }) };
+      const post = (_: string, answer: (request: object, reply: object) => void) =>
+        answer({ params: { formId } }, response);
+      mountForms({ post }, () => applications);
+    });
+  const submitted = await submitForm(id);
   assert.deepEqual([submitted.status, submitted.body.formData], [200, complaint]);
   const error = 'There is no such draft';
-  assert.deepEqual(await submitForm({ params: { formId: 'x' } }, applications), { status: 404, body: { error } });
+  assert.deepEqual(await submitForm('x'), { status: 404, body: { error } });
 
   assert.deepEqual(await submit(id, session), []);
   assert.deepEqual([draft.status, draft.formData], ['PENDING', complaint]);

@@ -23,11 +23,8 @@ export async function enter(session: FormSession, api: ApiClient, { path, config
   const [first = '', unit] = inputs;
   if (first instanceof File) session.change(path, await upload(api, first));
   else if (config.type === 'checkbox') session.change(path, inputs.length > 0);
-  else if (config.type === 'area') {
-    const size = `${first} ${unit}`;
-    session.change(path, first && unit && { value: size, label: { en: size } });
-  } else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
-  else session.change(path, config.multiple ? first.split('\n') : first);
+  else if (config.options) await session.choose(path, ...(inputs.filter(Boolean) as string[]));
+  else session.change(path, config.type === 'area' ? first && unit && `${first} ${unit}` : first);
 }
 
 const SAMPLES: Partial<Record<FieldType, [name: string, mimeType: string]>> = {

@@ -1,3 +1,4 @@
+import type { ShownField } from '@hvn/domain/session';
 import { fieldsOf } from '../../packages/domain/src/form-session/shown-form.ts';
 import type { Application } from './application.ts';
 import { drawProblems, drawQuestions, goTo } from './draw-notices.ts';
@@ -20,7 +21,7 @@ export async function drawForm(application: Application): Promise<Markup> {
   const around = {
     options: new Map(options),
     problems: new Map<string, string | Markup>([...messages, ...failures]),
-    statement: (path: string) => session.statement(path, code),
+    statement: (field: ShownField) => session.statement(field, code),
   };
   const isFirst = index === 0;
   // The first answers tell which steps follow. Until then something is missing.

@@ -1,5 +1,4 @@
-import type { Issue, ShownStep } from '@hvn/domain/session';
-import { titleOf } from '../../packages/domain/src/form-session/shown-form.ts';
+import { type Issue, type ShownStep, titleOf } from '@hvn/domain/session';
 import type { Application } from './application.ts';
 import { html, type Markup } from './html.ts';
 

@@ -1,22 +1,13 @@
-import { type Option, type StoredFile, WITHOUT_ANSWER } from '@hvn/domain';
-import { dayOf, type ShownField, type ShownStep } from '@hvn/domain/session';
-import { captionOf } from '../../packages/domain/src/form-session/shown-form.ts';
-import { inFewDigits } from './fields/texts.ts';
+import { WITHOUT_ANSWER } from '@hvn/domain';
+import { captionOf, type ShownField, type ShownStep, textOf } from '@hvn/domain/session';
 import { html, type Markup } from './html.ts';
 
-function written({ config, value }: ShownField): string | undefined {
-  if (value === undefined || value === '') return undefined;
-  if (config.type === 'date')
-    return new Date(dayOf(value)).toLocaleDateString('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
-  if (config.type === 'checkbox') return value ? 'Yes' : 'No';
-  if (config.type === 'number') return inFewDigits(value);
-  if (typeof value !== 'object' || value === null) return String(value);
-  const texts = [value]
-    .flat()
-    .map((part: string | Partial<Option & StoredFile & { maskedAadhaar: string }>) =>
-      typeof part === 'string' ? part : (part.label?.en ?? part.filename ?? part.maskedAadhaar),
-    );
-  return texts.filter(Boolean).join(', ');
+function written(field: ShownField): string {
+  const { config, value } = field;
+  if (config.type === 'checkbox' && value !== undefined) return value ? 'Yes' : 'No';
+  const text = textOf(field).replaceAll('\n', ', ');
+  if (config.type !== 'date' || !text) return text;
+  return new Date(text).toLocaleDateString('en-GB', { dateStyle: 'medium', timeZone: 'UTC' });
 }
 
 const answersOf = (fields: ShownField[]): Markup[] =>

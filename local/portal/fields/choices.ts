@@ -1,4 +1,5 @@
 import type { Option } from '@hvn/domain';
+import { textOf } from '@hvn/domain/session';
 import { flags, html, type Markup, markdown } from '../html.ts';
 import { attributes, type Control, locked } from './control.ts';
 
@@ -11,7 +12,7 @@ const isTicked = (value: unknown, options: Option[], index: number) => {
   return [value].flat().filter(isAlike).length > options.slice(0, index).filter(isAlike).length;
 };
 
-const textOf = ({ label, description }: Option) =>
+const drawOption = ({ label, description }: Option) =>
   html`${label.en}${description && html`<span class="hint">${description.en}</span>`}`;
 
 const nothing = html`<p class="hint">There is nothing to choose from. Please check the answers above.</p>`;
@@ -21,29 +22,24 @@ export const boxes =
   (type: 'radio' | 'checkbox'): Control =>
   (field, around) => {
     const { path, value, disabled } = field;
+    if (disabled) return locked(field, textOf(field));
     const options = around.options.get(path) ?? [];
-    if (disabled) {
-      const chosen = options.filter((option) => isChosen(value, option));
-      return locked(field, chosen.map(({ label }) => label.en).join(', '));
-    }
     if (options.length === 0) return nothing;
     return html`${options.map(
       (option, index) =>
         html`<label class="box"><input type="${type}" name="${path}" value="${option.value}" ${flags({
           checked: isTicked(value, options, index),
-        })}><span>${textOf(option)}</span></label>`,
+        })}><span>${drawOption(option)}</span></label>`,
     )}`;
   };
 
 /** A list that opens for choosing: its entries may be many, and longer than the screen is wide. */
 export const list: Control = (field, around) => {
-  const { value, disabled, config } = field;
-  // Where another form told it by e-KYC, it is a text.
-  const chosen = typeof value === 'string' ? value : (value as Option | undefined)?.label.en;
-  if (disabled) return locked(field, chosen ?? '');
+  const chosen = textOf(field);
+  if (field.disabled) return locked(field, chosen);
   return html`<button type="button" class="control list" data-do="search" ${attributes(field, around)} role="combobox"
     aria-haspopup="dialog" aria-expanded="false">${
-      chosen ?? html`<span class="none">${config.placeholder ?? 'Choose'}</span>`
+      chosen || html`<span class="none">${field.config.placeholder ?? 'Choose'}</span>`
     }</button>`;
 };
 
@@ -51,7 +47,7 @@ export const list: Control = (field, around) => {
 export function drawChoices(options: Option[], chosen: unknown): Markup {
   return html`${options.length === 0 && nothing}${options.map(
     (option) =>
-      html`<button type="button" value="${option.value}" aria-current="${String(isChosen(chosen, option))}">${textOf(
+      html`<button type="button" value="${option.value}" aria-current="${String(isChosen(chosen, option))}">${drawOption(
         option,
       )}</button>`,
   )}${chosen !== undefined && html`<button type="button" value="">No choice</button>`}`;

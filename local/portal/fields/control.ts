@@ -7,7 +7,7 @@ export interface Surroundings {
   /** The choices of radio buttons and of multiple choices, by path. */
   options: Map<string, Option[]>;
   problems: Map<string, string | Markup>;
-  statement(path: string): string;
+  statement(field: ShownField): string;
 }
 
 /** Draws what a person answers with; the caption, the notes and the problem stand around it. */

@@ -22,7 +22,7 @@ export const recording: Control = (field, around) => {
   const { description, durationSeconds = 0, generateKYCMessage } = field.config;
   const limit = durationSeconds < 60 ? `${durationSeconds} seconds` : `${durationSeconds / 60} minutes`;
   return html`${description && html`<p class="hint">${description.en}</p>`}
-    ${generateKYCMessage && html`<blockquote>${markdown(around.statement(field.path))}</blockquote>`}
+    ${generateKYCMessage && html`<blockquote>${markdown(around.statement(field))}</blockquote>`}
     <p class="hint">Up to ${limit}</p>${record(field, around)}`;
 };
 

@@ -1,6 +1,6 @@
 import type { ApiClient } from '../contract/index.ts';
 import { valueAt } from '../form-model/paths.ts';
-import type { FormValues, Option } from '../form-model/types.ts';
+import type { FormValues, Option, OptionKeys } from '../form-model/types.ts';
 import { parentsOf } from './fetched-choices.ts';
 import type { ShownField } from './shown-form.ts';
 
@@ -14,17 +14,21 @@ export function withdrawnFrom({ config: { options }, entry, value, disabled }: S
   return ([value ?? []].flat() as Option[]).filter((chosen) => !offered.includes(codeOf(chosen)));
 }
 
-/** What a field offers. */
-export async function choicesOf({ config, entry }: ShownField, answers: FormValues, api: ApiClient): Promise<Option[]> {
-  const { options = [], query } = config;
-  if (Array.isArray(options)) return options;
+/** What the form itself offers; nothing if a server must be asked. */
+export function ownChoices({ config: { options, query }, entry }: ShownField, answers: FormValues) {
   if (typeof options === 'function') return options(answers, entry);
+  if (Array.isArray(options)) return options;
+  return query ? undefined : [];
+}
 
+/** What a field offers. */
+export async function choicesOf(field: ShownField, answers: FormValues, api: ApiClient): Promise<Option[]> {
+  const own = ownChoices(field, answers);
+  if (own) return own;
+  const { config, entry } = field;
+  const { labelKey, valueKey } = config.options as OptionKeys;
   const given = Object.fromEntries(parentsOf(config, entry).map((path) => [path, valueAt(answers, path)]));
-  if (!query || query.enabled?.(given, entry) === false) return [];
-  const records = await query.getOptions(given, api, entry);
-  return records.map((record) => ({
-    value: String(record[options.valueKey]),
-    label: { en: String(record[options.labelKey]) },
-  }));
+  if (config.query!.enabled?.(given, entry) === false) return [];
+  const records = await config.query!.getOptions(given, api, entry);
+  return records.map((record) => ({ value: String(record[valueKey]), label: { en: String(record[labelKey]) } }));
 }

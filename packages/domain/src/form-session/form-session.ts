@@ -1,176 +1,123 @@
 import type { ApiClient } from '../contract/index.ts';
-import { withAgesOfToday } from '../form-model/ages.ts';
-import { partsOf, pathIn, valueAt, withValue } from '../form-model/paths.ts';
-import type {
-  AadhaarEkycResult,
-  FieldConfig,
-  FormOperations,
-  FormValues,
-  Option,
-  ServiceConfig,
-} from '../form-model/types.ts';
-import { REQUIRED } from '../records/plain-errors.ts';
-import { choicesOf, codeOf, withdrawnFrom } from './choices.ts';
-import { copyAgain } from './copies.ts';
-import { type Correction, correctionOf } from './correction.ts';
-import { fetchedBy, fetchedIn, parentsOf } from './fetched-choices.ts';
-import { type List, listsOf, withLists } from './form-lists.ts';
-import { type Issue, missedIn, refusedBy } from './issues.ts';
-import { isSame } from './meaning.ts';
-import { hasStood, Memory } from './memory.ts';
-import { withHiddenDefaults, withoutCopies } from './opening.ts';
-import { type Place, Places } from './places.ts';
-import {
-  fieldsIn,
-  fieldsOf,
-  isAnswered,
-  type ShownField,
-  type ShownForm,
-  type ShownStep,
-  showForm,
-} from './shown-form.ts';
-import { toldIssues } from './told-issues.ts';
-import { answerOf, misreadIn, saysTheSame } from './typed.ts';
+import { valueAt } from '../form-model/paths.ts';
+import type { AadhaarEkycResult, FormOperations, FormValues, Option, ServiceConfig } from '../form-model/types.ts';
+import { choicesOf, ownChoices, withdrawnFrom } from './choices.ts';
+import { EntryKeys } from './entry-keys.ts';
+import { parentsOf } from './fetched-choices.ts';
+import { FilledForm } from './filled-form.ts';
+import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
 
-const isEmptied = (typed: unknown) => typed === '' || typed === null || (Array.isArray(typed) && typed.length === 0);
+/** Whoever draws a list that has failed asks for it again at once. */
+const PAUSE = 5000;
 
-const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
+/** Choices that the server gives. */
+interface Offered {
+  asked: Promise<Option[]>;
+  options?: Option[];
+  /** The fields that wait for them: all entries of a list are offered the same. */
+  paths: Set<string>;
+}
 
 /**
- * One application as a person fills it in: it holds the answers, shows what the form's callbacks let show, and runs
- * the callbacks in their turn. Paths are dotted, such as "children.0.name".
+ * One application as a person fills it in on a page. After each change the listeners are called, and `steps` are others:
+ * what was drawn before never changes.
  */
-export class FormSession {
-  /** All that was answered, also what doesn't show any more: whoever changes a choice back finds it again. */
-  values: FormValues;
-  /** What was found wrong at once, by path, until the answer changes. */
-  readonly errors = new Map<string, string>();
-  protected readonly service: ServiceConfig;
+export class FormSession extends FilledForm {
   readonly #api: ApiClient;
-  readonly #lists: List[];
-  readonly #fetchedFields: Map<string, FieldConfig[]>;
-  readonly #correction?: Correction;
-  #shown?: ShownForm & { of: FormValues; places?: Places };
-  readonly #fetched = new Map<string, Promise<Option[]>>();
-  readonly #memory = new Memory();
-  /** The numbers that were looked up in vain, with their buttons. */
-  readonly #foundNothing = new Set<string>();
+  readonly #listeners = new Set<() => void>();
+  readonly #entries = new EntryKeys();
+  readonly #typed = new Map<string, unknown>();
+  readonly #uploads = new Map<string, Promise<unknown>>();
+  readonly #offered = new Map<string, Offered>();
+  #drawn?: { of: ShownStep[]; steps: ShownStep[] };
 
-  /**
-   * Begins an application where nothing is stored yet. People grow older while a draft lies; what was accepted, and is
-   * only looked through again for an officer, keeps their ages.
-   */
-  constructor(service: ServiceConfig, api: ApiClient, formData: FormValues = {}, { isAccepted = false } = {}) {
-    const fields = fieldsIn(service.formConfig);
-    const stored = Object.keys(formData).length > 0 ? formData : service.defaultValues;
-    this.service = service;
+  constructor(service: ServiceConfig, api: ApiClient, formData?: FormValues, options?: { isAccepted?: boolean }) {
+    super(service, formData, options);
     this.#api = api;
-    this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
-    this.#fetchedFields = fetchedIn(fields);
-    const begun = this.arrange({ ...this.begin(fields), ...stored });
-    this.#correction = correctionOf(service, begun);
-    if (this.#correction) this.values = withoutCopies(service, begun);
-    else this.values = withHiddenDefaults(service, isAccepted ? begun : withAgesOfToday(begun, fields));
-    // What led to nothing when it was accepted needs no second look.
-    if (this.#correction || isAccepted) for (const { field } of this.#places.all) this.noteLookUp(field.path);
   }
 
-  // These five are a renderer's own choice, and tests make others.
-  /** What an application or a list's new entry begins with. */
-  protected begin(_fields: FieldConfig[]): FormValues {
-    return {};
-  }
-  /** What an emptied input leaves. */
-  protected empty(): unknown {
-    return undefined;
-  }
-  /** What a reset leaves, where the form began with this. */
-  protected reset(initial: unknown): unknown {
-    return initial;
-  }
-  /** How the answers are kept. */
-  protected arrange(values: FormValues): FormValues {
-    return withLists(values, this.#lists);
-  }
-  /** What else happens when a callback has written an answer. */
-  protected wrote(_path: string): void {}
+  /** Calls the listener after each change, until the function that it gives back is called. */
+  readonly subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => void this.#listeners.delete(listener);
+  };
 
-  get steps(): ShownStep[] {
-    return this.#form.steps;
+  #tell() {
+    this.#drawn = undefined;
+    // At once: the caret of whoever is typing would jump.
+    for (const listener of this.#listeners) listener();
   }
 
-  /** What is checked and sent. */
-  get answers(): FormValues {
-    return this.#form.answers;
-  }
-
-  get #form() {
-    const { values, service } = this;
-    if (this.#shown?.of !== values) {
-      const form = showForm(service.formConfig, values, this.#correction);
-      this.#shown = { ...form, of: values };
+  override get steps(): ShownStep[] {
+    const of = super.steps;
+    if (this.#drawn?.of !== of) {
+      const steps = of.map((step) => ({
+        ...step,
+        subforms: step.subforms.map((subform) => ({ ...subform, fields: subform.fields.map(this.#draw) })),
+      }));
+      this.#drawn = { of, steps };
     }
-    return this.#shown;
+    return this.#drawn.steps;
   }
 
-  get #places(): Places {
-    const form = this.#form;
-    form.places ??= new Places(this.service.formConfig, form.steps);
-    return form.places;
+  readonly #draw = (field: ShownField): ShownField => ({
+    ...field,
+    typed: this.#typed.get(this.#entries.idOf(field.path)),
+    error: this.errors.get(field.path),
+    keys: field.config.type === 'object' ? this.#entries.of(field.path, field.entries.length) : [],
+    entries: field.entries.map((entry) => entry.map(this.#draw)),
+  });
+
+  /** Where a field stands by now; nothing if it has gone or closed meanwhile. */
+  #find(id: string): ShownField | undefined {
+    return fieldsOf(super.steps).find(({ path, disabled }) => !disabled && this.#entries.idOf(path) === id);
   }
 
-  /** The field as it shows now, if it does. */
-  field(path: string): ShownField | undefined {
-    return this.#places.at(path)?.field;
-  }
-
-  /** Answers a field with what was typed, ticked or uploaded. Choices are chosen by `choose`. */
-  change(path: string, typed: unknown): void {
-    const { config, entry } = this.#open(path);
-    const answer = answerOf(config, typed);
-    // To tell the same again is no change, and must not clear what was chosen for it.
-    if (saysTheSame(config, valueAt(this.values, path), answer)) return;
-    this.#answer(path, isEmptied(answer) ? this.empty() : answer, () => config.onChange?.(this.operations, entry));
-    const misread = misreadIn(config.type, answer);
-    if (misread) this.errors.set(path, misread);
-  }
-
-  #answer(path: string, answer: unknown, handle: () => void) {
-    const { values: before } = this;
-    const places = this.#places;
-    const { field } = places.at(path)!;
-    const former = valueAt(before, path);
-    this.#memory.tell(field, answer, before);
-    this.#write(path, answer);
-    // Who verifies the same person again has left nothing.
-    if (isSame(former, answer)) return handle();
-    // A handler changes the list that it finds, such as the shares of all who inherit.
-    this.#bringBack(path, (place) => places.at(place)?.field.config.type === 'object');
-    handle();
-    if (field.config.options && !isAnswered(former)) this.#spare(before, places);
-    this.#bringBack(path);
-    this.copyAgain(before);
-    this.#memory.leave(path, before, this.values);
-  }
-
-  #bringBack(cause: string, isMeant = (_place: string) => true, isBack = new Set([cause])) {
-    for (const [place, answer] of this.#memory.backWith(cause, this)) {
-      if (isBack.has(place) || !isMeant(place)) continue;
-      isBack.add(place);
-      this.#memory.note(place, []);
-      this.set(place, answer);
-      this.#bringBack(place, isMeant, isBack);
+  /** Answers a field with what was typed, ticked or uploaded. An upload can be handed over before it has ended. */
+  override change(path: string, typed: unknown): void {
+    const id = this.#entries.idOf(path);
+    if (typed instanceof Promise) this.#await(path, typed);
+    else {
+      super.change(path, typed);
+      this.#uploads.delete(id);
+      this.#typed.set(id, typed);
     }
+    this.#tell();
   }
 
-  /** Whoever has overlooked a choice loses nothing that they have told below it; open choices and boxes follow it. */
-  #spare(before: FormValues, { all }: Places) {
-    for (const { field } of all) {
-      const { path, config, disabled, value } = field;
-      const isGone = hasStood(value) && !isAnswered(valueAt(this.values, path));
-      const follows = !disabled && (config.options || config.type === 'checkbox');
-      if (isGone && !follows) this.#write(path, valueAt(before, path));
-    }
+  /** Only the last upload counts, and only where its question still stands. */
+  #await(path: string, upload: Promise<unknown>) {
+    this.errors.delete(this.open(path).path);
+    const id = this.#entries.idOf(path);
+    this.#uploads.set(id, upload);
+    const end = (act: (path: string) => void) => {
+      const field = this.#uploads.get(id) === upload && this.#find(id);
+      if (field) act(field.path);
+    };
+    upload.then(
+      (file) => end((at) => this.change(at, file)),
+      (failure: Error) =>
+        end((at) => {
+          this.errors.set(at, failure.message);
+          this.#tell();
+        }),
+    );
+  }
+
+  override addEntry(path: string): void {
+    super.addEntry(path);
+    this.#tell();
+  }
+
+  override removeEntry(path: string, index: number): void {
+    super.removeEntry(path, index);
+    this.#entries.remove(path, index);
+    this.#tell();
+  }
+
+  override verifyAadhaar(path: string, number?: string, answer?: AadhaarEkycResult): void {
+    super.verifyAadhaar(path, number, answer);
+    this.#tell();
   }
 
   /** Chooses among the offered options by their values; no value takes the choice back. */
@@ -184,130 +131,77 @@ export class FormSession {
     this.change(path, this.field(path)?.config.type === 'multi-select' ? chosen : (chosen[0] ?? ''));
   }
 
-  addEntry(path: string): void {
-    const { config, entry } = this.#list(path);
-    this.#memory.follow();
-    this.#write(`${path}.${lengthOf(valueAt(this.values, path))}`, this.begin(config.fields ?? []));
-    config.onChange?.(this.operations, entry);
-  }
-
-  removeEntry(path: string, index: number): void {
-    const { config, entry } = this.#list(path);
-    const entries = valueAt(this.values, path) as FormValues[];
-    for (const at of entries.keys()) if (at >= index) this.#memory.replace(`${path}.${at}`, entries[at + 1]);
-    this.#memory.follow();
-    this.#write(
-      path,
-      entries.filter((_, at) => at !== index),
-    );
-    config.onChange?.(this.operations, entry);
-  }
-
-  /** The choices of a field. The server is asked again only when a dependency has changed. */
-  async options(path: string): Promise<Option[]> {
-    const field = this.#shownField(path);
-    const choose = () => choicesOf(field, this.answers, this.#api);
+  /** What a field offers; nothing while the server is asked. */
+  choices(field: ShownField): Option[] | undefined {
+    const own = ownChoices(field, this.answers);
+    if (!own) return this.#ask(field).options;
     // A ticked box that is gone could not be unticked.
-    const withdrawn = field.config.type === 'multi-select' ? withdrawnFrom(field, this.answers) : [];
-    if (!field.config.query) return [...(await choose()), ...withdrawn];
-    const key = JSON.stringify([path, parentsOf(field.config, field.entry).map((each) => valueAt(this.answers, each))]);
-    const fetched = this.#fetched.get(key) ?? choose();
-    this.#fetched.set(key, fetched);
-    fetched.catch(() => this.#fetched.delete(key));
-    return fetched;
+    return field.config.type === 'multi-select' ? [...own, ...withdrawnFrom(field, this.answers)] : own;
+  }
+
+  /** The same for whoever waits for it. */
+  async options(path: string): Promise<Option[]> {
+    const field = this.field(path);
+    if (!field) throw new Error(`${path} is not shown`);
+    return this.choices(field) ?? this.#ask(field).asked;
+  }
+
+  /** The server is asked again only when a dependency has changed. */
+  #ask(field: ShownField): Offered {
+    const parents = parentsOf(field.config, field.entry).map((path) => valueAt(this.answers, path));
+    const key = JSON.stringify([field.path.replace(/\.\d+/g, ''), parents]);
+    const known = this.#offered.get(key);
+    known?.paths.add(field.path);
+    if (known) return known;
+    const offered: Offered = { asked: choicesOf(field, this.answers, this.#api), paths: new Set([field.path]) };
+    this.#offered.set(key, offered);
+    offered.asked.then(
+      (options) => {
+        offered.options = options;
+        this.#tell();
+      },
+      ({ message }: Error) => {
+        for (const path of offered.paths) this.errors.set(path, message);
+        this.#tell();
+        setTimeout(() => {
+          for (const path of offered.paths) this.errors.delete(path);
+          this.#offered.delete(key);
+          this.#tell();
+        }, PAUSE);
+      },
+    );
+    return offered;
   }
 
   /** Presses a button of the form; a failed look-up leaves its error at the field that it names. */
   async press(path: string): Promise<void> {
-    const { config, entry } = this.#open(path);
-    this.errors.clear();
-    this.#memory.follow(...this.#places.askedBy(path));
-    config.onAction?.(this.operations, entry);
-    const { queryFn } = config;
+    const id = this.#entries.idOf(path);
+    const pressed = this.open(path);
+    const { onAction, queryFn, onQuerySuccess, onQueryError } = pressed.config;
+    this.follow(pressed, (form) => onAction?.(form, pressed.entry));
+    this.#tell();
     if (!queryFn) return;
-    const finish = await this.#fetch(() =>
-      queryFn(this.answers, this.#api, entry).then(
-        (result) => () => config.onQuerySuccess?.(this.operations, result, entry),
-        (failure) => () => config.onQueryError?.(this.operations, failure, entry),
-      ),
-    );
-    this.#memory.follow(...this.#places.askedBy(path));
-    finish();
-    // A look-up of a whole list names its fields without an entry: they are told beside the pressed button.
-    for (const [at, message] of [...this.errors]) {
-      if (entry === undefined || this.field(at)) continue;
-      this.errors.delete(at);
-      this.errors.set(pathIn(entry, at), message);
-    }
-    this.noteLookUp(path);
-  }
-
-  /** Takes the e-KYC's answer for an Aadhaar number; without an answer the number is taken back. */
-  verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
-    const { config, entry } = this.#open(path);
-    const verified = answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef };
-    this.#answer(path, verified, () => config.onSuccess?.(this.operations, answer, entry));
+    const finish = await this.#fetch(async () => {
+      const field = this.#find(id);
+      if (!field) return undefined;
+      const { entry } = field;
+      const act = await queryFn(this.answers, this.#api, entry).then(
+        (result) => (form: FormOperations) => onQuerySuccess?.(form, result, entry),
+        (failure) => (form: FormOperations) => onQueryError?.(form, failure, entry),
+      );
+      return () => {
+        this.follow(field, act);
+        this.noteLookUp(field.path);
+        this.#tell();
+      };
+    });
+    finish?.();
   }
 
   /** The statement that a person reads out in a recording. */
-  statement(path: string, code: string): string {
-    const { config, entry } = this.#shownField(path);
+  statement({ config, entry }: ShownField, code: string): string {
     return config.generateKYCMessage?.(this.answers, code, entry) ?? '';
   }
-
-  /** What the form's schema refuses, each where it says so. */
-  issues(): Issue[] {
-    return refusedBy(this.service, this.answers, fieldsOf(this.steps), this.#correction);
-  }
-
-  /** What is wrong in some steps, as far as it shows, or in the whole application: that must be asked before it is sent. */
-  problems(steps?: ShownStep[]): Issue[] {
-    const { answers } = this;
-    const places = this.#places;
-    const missed = places.all.flatMap(({ field }) => {
-      const numbers = places.toLookUp(field.path);
-      const isForgotten = numbers !== undefined && !this.#foundNothing.has(numbers);
-      return (isForgotten ? { path: field.path, message: REQUIRED } : missedIn(field, answers)) ?? [];
-    });
-    return toldIssues(places, [...this.issues(), ...missed], steps);
-  }
-
-  /** Notes that a button was pressed: numbers that lead to nothing hold nobody up. */
-  protected noteLookUp(button: string): void {
-    const numbers = this.#places.toLookUp(button);
-    if (numbers !== undefined) this.#foundNothing.add(numbers);
-  }
-
-  /** Whether a button's numbers were looked up in vain. */
-  protected foundNothing(button: string): boolean {
-    return this.#foundNothing.has(this.#places.toLookUp(button) ?? '');
-  }
-
-  /** Where what is wrong at a path is told, and can be mended. */
-  placeToMend(path: string): Place | undefined {
-    return this.#places.toMend(path);
-  }
-
-  protected readonly operations: FormOperations = {
-    setField: (path, value) => {
-      if (this.#write(path, value)) this.wrote(path);
-    },
-    setFields: (values) => {
-      for (const id of Object.keys({ ...this.values, ...values }))
-        if (values[id] !== this.values[id]) this.#memory.note(id);
-      this.values = this.arrange(values);
-    },
-    resetFields: (paths) => {
-      for (const path of paths) this.#write(path, this.reset(valueAt(this.service.defaultValues, path)));
-    },
-    resetSubform: (id) => {
-      const subform = this.service.formConfig.subforms.find((each) => each.id === id);
-      this.operations.resetFields((subform?.fields ?? []).map((field) => field.id));
-    },
-    getData: () => this.values,
-    getField: (path) => valueAt(this.values, path),
-    setError: (path, { message }) => this.errors.set(path, message),
-  };
 
   /** Asks again where somebody has gone on typing meanwhile: what is found must not come to stand under another answer. */
   async #fetch<Found>(ask: () => Promise<Found>): Promise<Found> {
@@ -316,57 +210,5 @@ export class FormSession {
       const found = await ask();
       if (values === this.values) return found;
     }
-  }
-
-  /** To be called after a change with the answers before it. */
-  protected copyAgain(before: FormValues) {
-    copyAgain(before, this.steps, this.operations, (path, answer) => this.set(path, answer));
-  }
-
-  #write(path: string, value: unknown) {
-    this.#memory.note(path);
-    return this.set(path, value);
-  }
-
-  protected set(path: string, value: unknown) {
-    for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
-    const before = valueAt(this.values, path);
-    if (before === value) return false;
-    this.values = this.arrange(withValue(this.values, path, value));
-    if (codeOf(before) !== codeOf(value)) this.#clearFetchedBy(path);
-    return true;
-  }
-
-  #fetchedBy(path: string): string[] {
-    return fetchedBy(path, this.#fetchedFields.get(partsOf(path)[1]) ?? [], this.values);
-  }
-
-  /** Level by level, for each cleared choice has fetched others. */
-  #clearFetchedBy(path: string) {
-    for (const choice of this.#fetchedBy(path)) {
-      this.#memory.note(choice, [path]);
-      if (!this.#correction?.isClosed(choice) && codeOf(valueAt(this.values, choice)))
-        this.operations.resetFields([choice]);
-    }
-  }
-
-  #shownField(path: string): ShownField {
-    const field = this.field(path);
-    if (!field) throw new Error(`${path} is not shown`);
-    return field;
-  }
-
-  /** A field that a person can change now. */
-  #open(path: string): ShownField {
-    const field = this.#shownField(path);
-    if (field.disabled) throw new Error(`${path} is disabled`);
-    return field;
-  }
-
-  /** A list to which a person can add entries now. */
-  #list(path: string): ShownField {
-    const field = this.#open(path);
-    if (field.config.disableMultipleAppendAndDelete) throw new Error(`The entries of ${path} are fixed`);
-    return field;
   }
 }

@@ -21,6 +21,12 @@ export interface ShownField {
   required: boolean;
   /** Of a list: the fields of each entry. */
   entries: ShownField[][];
+  /** Of a list on a page: a key for each entry, which it keeps while others come and go. */
+  keys: string[];
+  /** What went wrong at once, such as a look-up. */
+  error?: string;
+  /** What somebody has typed last. `textOf` reads it. */
+  typed?: unknown;
 }
 
 /** A step in which something shows. */
@@ -122,7 +128,7 @@ export function showForm({ steps, subforms }: FormConfig, values: FormValues, co
       } else write(record, id, value);
       const required = holds(config.required, answers, entry) && correction?.isOwed(path, answers) !== false;
       // Callbacks write null into what they forget.
-      return { path, entry, config, value: value ?? undefined, disabled, required, entries };
+      return { path, entry, config, value: value ?? undefined, disabled, required, entries, keys: [] };
     });
   }
 

@@ -34,8 +34,13 @@ const readLine = (text: string) => text.trim().replace(/\s*\n\s*/g, ' ');
 
 /** How a typed text is stored. What can't be read stays as it was typed: it can be mended, and nobody goes on with it. */
 export function answerOf({ type, multiple, maxLength }: FieldConfig, typed: unknown): unknown {
-  if (multiple && type === 'string') return (typed as string[]).map(readLine).filter(Boolean);
+  // Several texts have a line each.
+  if (multiple && type === 'string') {
+    const lines = typeof typed === 'string' ? typed.split('\n') : (typed as string[]);
+    return lines.map(readLine).filter(Boolean);
+  }
   if (typeof typed !== 'string') return typed;
+  if (type === 'area') return typed.trim() && { value: typed.trim(), label: { en: typed.trim() } };
   if (type === 'date') return readDay(typed);
   if (NUMBERS.includes(type)) return readNumber(typed);
   return maxLength ? withoutBlanks(typed) : readLine(typed);

@@ -1,4 +1,4 @@
-import type { FormSession } from '../form-session/form-session.ts';
+import type { FilledForm } from '../form-session/filled-form.ts';
 import type { Issue } from '../form-session/issues.ts';
 import { fieldsOf, titleOf } from '../form-session/shown-form.ts';
 
@@ -18,7 +18,7 @@ export const tooMuch = () => new Refusal(400, 'This is more than an application 
 const AT_ONCE = 5;
 
 /** Tells what is wrong by the fields' names, and in which section where several have the same. */
-export function refusalOf(issues: Issue[], { steps }: FormSession): Refusal {
+export function refusalOf(issues: Issue[], { steps }: FilledForm): Refusal {
   const named = steps.flatMap((step) =>
     step.subforms.flatMap((subform) =>
       fieldsOf([{ ...step, subforms: [subform] }]).map(({ path, entry, config }) => {

@@ -2,7 +2,7 @@ import { ageOfToday } from '../form-model/ages.ts';
 import { pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import { type FormOperations, type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { parentsOf } from '../form-session/fetched-choices.ts';
-import { FormSession } from '../form-session/form-session.ts';
+import { FilledForm } from '../form-session/filled-form.ts';
 import type { Issue } from '../form-session/issues.ts';
 import { isSame } from '../form-session/meaning.ts';
 import { fieldsOf, holds, isAnswered, type ShownField } from '../form-session/shown-form.ts';
@@ -23,7 +23,7 @@ const lengthOf = (list: unknown) => (Array.isArray(list) ? list.length : 0);
  * An application that is filled in once more, from what the server knows itself. Of what was sent it takes only what
  * people give; the form, e-KYCs and registers bring the rest, as they did in the browser.
  */
-export class Replay extends FormSession {
+export class Replay extends FilledForm {
   readonly #sent: FormValues;
   readonly #known: Known;
   readonly #brought: Brought;
@@ -37,7 +37,7 @@ export class Replay extends FormSession {
   readonly #records = new Set<unknown>();
 
   constructor(service: ServiceConfig, known: Known, sent: FormValues) {
-    super(service, known.api, known.accepted, { isAccepted: true });
+    super(service, known.accepted, { isAccepted: true });
     this.#known = known;
     this.#sent = sent;
     this.#brought = new Brought(known.accepted);

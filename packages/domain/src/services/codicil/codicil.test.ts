@@ -217,7 +217,7 @@ test('witnesses speak of who registers the codicil', async () => {
     nameOfWitnessTwoCodocil: 'Leela',
   });
   assert.match(
-    session.statement('witnessTwoCodocilSecondDeclaration', ' 12 '),
+    session.statement(session.field('witnessTwoCodocilSecondDeclaration')!, ' 12 '),
     /^\n\* My name is __Leela__\n\* My verification code is __12__\n\* I hereby declare that the Executor that is Ravi, is capable/,
   );
 });

@@ -56,7 +56,7 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
   });
   assert.deepEqual(session.issues(), []);
   assert.equal(
-    session.statement('declarantWitnessOneSelfVideoRecord', ' 1234 '),
+    session.statement(session.field('declarantWitnessOneSelfVideoRecord')!, ' 1234 '),
     `
       * My name is Asha
     * My verification code is 1234
@@ -64,7 +64,7 @@ test('who lives abroad has no Aadhaar number, and goes to the sub-registrar over
     is making this declaration voluntarily.`,
   );
   assert.equal(
-    session.statement('declarantDeclarationSelfRecord', ''),
+    session.statement(session.field('declarantDeclarationSelfRecord')!, ''),
     `
       * My name is Mary
       * My verification code is ___

@@ -90,7 +90,7 @@ test('each witness consents and testifies in the way that fits the marriage', ()
 test('a witness reads out who is married, with lines for what is missing', () => {
   const jointly = applying('jointly', { ...oneWife('2009-01-01T12:00:00Z'), wifeName: 'Asha', witnessOneName: 'Mina' });
   assert.equal(
-    jointly.statement('witnessOneKycDeclarationBeforeJointly', ' 4711 '),
+    jointly.statement(jointly.field('witnessOneKycDeclarationBeforeJointly')!, ' 4711 '),
     `
         * My name is Mina
         * My verification code is 4711
@@ -105,7 +105,7 @@ have been living together as husband and wife
   }));
   const singly = applying('singly', { ...severalWives(), polyandryWivesDetails: wives, husbandName: 'Hari' });
   assert.equal(
-    singly.statement('witnessTwoKycDeclarationBeforeSingly', '  '),
+    singly.statement(singly.field('witnessTwoKycDeclarationBeforeSingly')!, '  '),
     `
 * My name is ____
 * My verification code is ____

@@ -31,7 +31,7 @@ test('a revocation can be filled in; a revival needs its own consents and record
   const session = await applicationFor(form, revocation);
   assert.deepEqual(session.issues(), []);
   assert.match(
-    session.statement('revokeDeclarationOfWitnessOne', ' 1234 '),
+    session.statement(session.field('revokeDeclarationOfWitnessOne')!, ' 1234 '),
     /^\n\* My name is Ravi\n\* My verification code is 1234\n\* I hereby declare that the testator that is Asha is capable of revoking/,
   );
 

@@ -280,6 +280,6 @@ test('whoever registers a will says what their part in it asks for', async () =>
   ];
   for (const [will, path, statement] of cases) {
     const session = await applicationFor(form, wills[will]!);
-    assert.match(session.statement(path, ' 12 '), statement);
+    assert.match(session.statement(session.field(path)!, ' 12 '), statement);
   }
 });
