@@ -35,6 +35,7 @@ const registry: Registry = {
 const person: Field[] = [
   text('name', 'Name'),
   file('paper', 'Paper', { when: has('name') }),
+  { id: 'aadhaar', name: 'Aadhaar', type: 'aadhaar-ekyc' },
   ...lookup({
     numbers: [text('number', 'Number')],
     buttons: [{ id: 'find', registry }],
@@ -105,24 +106,28 @@ test('choices come once the server has given them, the same for all entries; a f
   assert.deepEqual([choices(), server.asked.length], [[1, 1], 0]);
 });
 
-test('what ends late lands where it belongs by then, or nowhere', async () => {
+test('what ends late lands where it belongs by then, or nowhere, and nothing is sent before', async () => {
   const { server, session, field } = open();
-  const uploads = Array.from({ length: 4 }, () => Promise.withResolvers<object>());
-  for (const [index, path] of ['children.0', 'children.2', 'children.2', ''].entries())
-    session.change(`${path}.paper`.replace(/^\./, ''), uploads[index]!.promise);
+  const ended = Array.from({ length: 5 }, () => Promise.withResolvers<object>());
+  for (const [index, path] of ['children.0.paper', 'children.2.paper', 'children.2.paper', 'paper'].entries())
+    session.change(path, ended[index]!.promise);
+  session.verifyAadhaar('children.1.aadhaar', '9999', ended[4]!.promise as Promise<never>);
   session.change('children.2.number', '7');
   const pressed = session.press('children.2.find');
   session.removeEntry('children', 0);
   session.change('name', '');
-  for (const [index, { resolve }] of uploads.entries()) resolve({ id: String(index) });
+  const waitsFor = () =>
+    session.problems(session.steps).flatMap(({ path, message }) => (/^Please wait/.test(message) ? path : []));
+  assert.deepEqual(waitsFor(), ['children.0.aadhaar', 'children.1.paper']);
+  for (const [index, { resolve }] of ended.entries()) resolve({ id: String(index), advRef: 'A' });
   await server.answer({ mother: 'Leela' });
   await server.answer({ mother: 'Leela' });
   await pressed;
   assert.deepEqual(session.answers.children, [
-    { name: 'Ravi' },
-    { name: 'Kiran', number: '7', mother: 'Leela', paper: { id: '2' } },
+    { name: 'Ravi', aadhaar: { maskedAadhaar: 'XXXXXXXX9999', advRef: 'A' } },
+    { name: 'Kiran', number: '7', mother: 'Leela', paper: { id: '2', advRef: 'A' } },
   ]);
-  assert.equal(field('paper'), undefined);
+  assert.deepEqual([field('paper'), waitsFor()], [undefined, []]);
 });
 
 test('a failed look-up or upload is told beside it, and leaves what is told elsewhere', async () => {

@@ -1,22 +1,17 @@
 import type { ApiClient } from '../contract/index.ts';
-import { valueAt } from '../form-model/paths.ts';
-import type { AadhaarEkycResult, FormOperations, FormValues, Option, ServiceConfig } from '../form-model/types.ts';
-import { choicesOf, ownChoices, withdrawnFrom } from './choices.ts';
+import type {
+  AadhaarEkycResult as Ekyc,
+  FormOperations,
+  FormValues,
+  Option,
+  ServiceConfig,
+} from '../form-model/types.ts';
+import { ownChoices, withdrawnFrom } from './choices.ts';
 import { EntryKeys } from './entry-keys.ts';
-import { parentsOf } from './fetched-choices.ts';
 import { FilledForm } from './filled-form.ts';
+import type { Issue } from './issues.ts';
+import { ServerChoices } from './server-choices.ts';
 import { fieldsOf, type ShownField, type ShownStep } from './shown-form.ts';
-
-/** Whoever draws a list that has failed asks for it again at once. */
-const PAUSE = 5000;
-
-/** Choices that the server gives. */
-interface Offered {
-  asked: Promise<Option[]>;
-  options?: Option[];
-  /** The fields that wait for them: all entries of a list are offered the same. */
-  paths: Set<string>;
-}
 
 /**
  * One application as a person fills it in on a page. After each change the listeners are called, and `steps` are others:
@@ -27,13 +22,21 @@ export class FormSession extends FilledForm {
   readonly #listeners = new Set<() => void>();
   readonly #entries = new EntryKeys();
   readonly #typed = new Map<string, unknown>();
-  readonly #uploads = new Map<string, Promise<unknown>>();
-  readonly #offered = new Map<string, Offered>();
+  /** What was handed over before it has ended. */
+  readonly #awaited = new Map<string, Promise<unknown>>();
+  readonly #lists: ServerChoices;
   #drawn?: { of: ShownStep[]; steps: ShownStep[] };
 
   constructor(service: ServiceConfig, api: ApiClient, formData?: FormValues, options?: { isAccepted?: boolean }) {
     super(service, formData, options);
     this.#api = api;
+    this.#lists = new ServerChoices(api, (paths, failure) => {
+      for (const path of paths) {
+        if (failure) this.errors.set(path, failure);
+        else this.errors.delete(path);
+      }
+      this.#tell();
+    });
   }
 
   /** Calls the listener after each change, until the function that it gives back is called. */
@@ -75,33 +78,48 @@ export class FormSession extends FilledForm {
 
   /** Answers a field with what was typed, ticked or uploaded. An upload can be handed over before it has ended. */
   override change(path: string, typed: unknown): void {
-    const id = this.#entries.idOf(path);
-    if (typed instanceof Promise) this.#await(path, typed);
+    if (typed instanceof Promise) this.#await(path, typed, (at, file) => this.change(at, file));
     else {
       super.change(path, typed);
-      this.#uploads.delete(id);
-      this.#typed.set(id, typed);
+      this.#typed.set(this.#entries.idOf(path), typed);
+      this.#awaited.delete(this.#entries.idOf(path));
     }
     this.#tell();
   }
 
-  /** Only the last upload counts, and only where its question still stands. */
-  #await(path: string, upload: Promise<unknown>) {
+  /** Takes the e-KYC's answer for an Aadhaar number, also before it has come; without one the number is taken back. */
+  override verifyAadhaar(path: string, number?: string, answer?: Ekyc | Promise<Ekyc>): void {
+    if (answer instanceof Promise) this.#await(path, answer, (at, found) => this.verifyAadhaar(at, number, found));
+    else {
+      super.verifyAadhaar(path, number, answer);
+      this.#awaited.delete(this.#entries.idOf(path));
+    }
+    this.#tell();
+  }
+
+  /** Only the last one counts, and only where its question still stands. */
+  #await<Found>(path: string, promised: Promise<Found>, take: (path: string, found: Found) => void): void {
     this.errors.delete(this.open(path).path);
     const id = this.#entries.idOf(path);
-    this.#uploads.set(id, upload);
+    this.#awaited.set(id, promised);
     const end = (act: (path: string) => void) => {
-      const field = this.#uploads.get(id) === upload && this.#find(id);
+      if (this.#awaited.get(id) !== promised) return;
+      this.#awaited.delete(id);
+      const field = this.#find(id);
       if (field) act(field.path);
+      this.#tell();
     };
-    upload.then(
-      (file) => end((at) => this.change(at, file)),
-      (failure: Error) =>
-        end((at) => {
-          this.errors.set(at, failure.message);
-          this.#tell();
-        }),
+    promised.then(
+      (found) => end((at) => take(at, found)),
+      ({ message }: Error) => end((at) => this.errors.set(at, message)),
     );
+  }
+
+  /** Whoever sends an application before an upload has ended would send the former paper. */
+  override problems(steps?: ShownStep[]): Issue[] {
+    const awaited = fieldsOf(steps ?? super.steps).filter(({ path }) => this.#awaited.has(this.#entries.idOf(path)));
+    const told = awaited.map(({ path }) => ({ path, message: 'Please wait until this has been sent' }));
+    return [...told, ...super.problems(steps).filter(({ path }) => !awaited.some((field) => field.path === path))];
   }
 
   override addEntry(path: string): void {
@@ -112,11 +130,6 @@ export class FormSession extends FilledForm {
   override removeEntry(path: string, index: number): void {
     super.removeEntry(path, index);
     this.#entries.remove(path, index);
-    this.#tell();
-  }
-
-  override verifyAadhaar(path: string, number?: string, answer?: AadhaarEkycResult): void {
-    super.verifyAadhaar(path, number, answer);
     this.#tell();
   }
 
@@ -134,7 +147,7 @@ export class FormSession extends FilledForm {
   /** What a field offers; nothing while the server is asked. */
   choices(field: ShownField): Option[] | undefined {
     const own = ownChoices(field, this.answers);
-    if (!own) return this.#ask(field).options;
+    if (!own) return this.#lists.of(field, this.answers).options;
     // A ticked box that is gone could not be unticked.
     return field.config.type === 'multi-select' ? [...own, ...withdrawnFrom(field, this.answers)] : own;
   }
@@ -143,34 +156,7 @@ export class FormSession extends FilledForm {
   async options(path: string): Promise<Option[]> {
     const field = this.field(path);
     if (!field) throw new Error(`${path} is not shown`);
-    return this.choices(field) ?? this.#ask(field).asked;
-  }
-
-  /** The server is asked again only when a dependency has changed. */
-  #ask(field: ShownField): Offered {
-    const parents = parentsOf(field.config, field.entry).map((path) => valueAt(this.answers, path));
-    const key = JSON.stringify([field.path.replace(/\.\d+/g, ''), parents]);
-    const known = this.#offered.get(key);
-    known?.paths.add(field.path);
-    if (known) return known;
-    const offered: Offered = { asked: choicesOf(field, this.answers, this.#api), paths: new Set([field.path]) };
-    this.#offered.set(key, offered);
-    offered.asked.then(
-      (options) => {
-        offered.options = options;
-        this.#tell();
-      },
-      ({ message }: Error) => {
-        for (const path of offered.paths) this.errors.set(path, message);
-        this.#tell();
-        setTimeout(() => {
-          for (const path of offered.paths) this.errors.delete(path);
-          this.#offered.delete(key);
-          this.#tell();
-        }, PAUSE);
-      },
-    );
-    return offered;
+    return this.choices(field) ?? this.#lists.of(field, this.answers).asked;
   }
 
   /** Presses a button of the form; a failed look-up leaves its error at the field that it names. */

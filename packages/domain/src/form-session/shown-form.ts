@@ -164,9 +164,9 @@ const withInner = (field: ShownField): ShownField[] => [field, ...field.entries.
 export const fieldsOf = (steps: ShownStep[]): ShownField[] =>
   steps.flatMap(({ subforms }) => subforms.flatMap(({ fields }) => fields.flatMap(withInner)));
 
-/** What a field is called: a box without a name by the text beside it. */
+/** What a field is called: a box or a button without a name by its own text. */
 export function captionOf({ name, label, isNameHidden }: FieldConfig): string {
-  const parts = isNameHidden && label ? [label.en].flat() : [name.en];
+  const parts = label && (isNameHidden || !name.en.trim()) ? [label.en].flat() : [name.en];
   return parts.map((part) => (typeof part === 'string' ? part : part.content)).join(' ');
 }
 
