@@ -6,7 +6,8 @@ import { applicationFor, fillIn } from '../testing/fill-in.ts';
 import { issuesIn } from '../testing/issues.ts';
 import { serviceOf } from '../testing/service-of.ts';
 import { identified } from './ekyc.ts';
-import { select, text } from './fields.ts';
+import { select, text, YES_NO } from './fields.ts';
+import { clears } from './handlers.ts';
 import { demands } from './rules.ts';
 
 const ids = {
@@ -20,7 +21,8 @@ const formOf = (genderAsOption: boolean) => {
   const told = genderAsOption
     ? fields.map((field) => (field.id === 'gender' ? { ...field, ...select('gender', 'Gender', {}) } : field))
     : fields;
-  return serviceOf([...told, text('photo', 'Photo')], { asks: [demands(told)] });
+  const way = select('way', 'Way', YES_NO, { onChange: clears('name', 'photo') });
+  return serviceOf([way, ...told, text('photo', 'Photo')], { asks: [demands(told)] });
 };
 
 const asha: AadhaarEkycResult = { name: 'Asha', dob: '05-01-1990', gender: 'F', address: { vtc: 'Hill' }, advRef: '1' };
@@ -54,7 +56,14 @@ test('what was given in the name of one person goes when another one is verified
   const session = await applicationFor(formOf(false), { aadhaarNumber: asha, photo: 'of Asha' });
   await fillIn(session, { aadhaarNumber: { ...asha, advRef: '2' } });
   assert.equal(session.values.photo, 'of Asha');
-  await fillIn(session, { aadhaarNumber: { ...asha, name: 'Ravi' } });
+  await fillIn(session, { aadhaarNumber: { ...asha, name: 'Ravi', advRef: '3' } });
+  assert.equal(session.values.photo, undefined);
+});
+
+test('what was given in the name of one person does not come back under another one', async () => {
+  const session = await applicationFor(formOf(false), { way: 'yes', aadhaarNumber: asha, photo: 'of Asha' });
+  await fillIn(session, { way: 'no', aadhaarNumber: { ...asha, name: 'Ravi', advRef: '2' } });
+  await fillIn(session, { way: 'yes' });
   assert.equal(session.values.photo, undefined);
 });
 

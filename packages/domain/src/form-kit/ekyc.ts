@@ -36,6 +36,7 @@ export function aadhaarNumber(id: string, name: string, ekyc: Ekyc): Field {
     id,
     name,
     type: 'aadhaar-ekyc',
+    given,
     onEkyc(editor, result) {
       // Nobody could take away a blank that an answer begins with, and formats refuse it.
       const verified = result?.name?.trim() ?? '';

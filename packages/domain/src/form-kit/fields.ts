@@ -37,6 +37,8 @@ export interface Field {
   onChange?: Handler;
   /** Of a birth date: the id of the age beside it. */
   age?: string;
+  /** Of an Aadhaar number: the ids of what is given in the name of whoever is identified. */
+  given?: string[];
 
   colSpan?: 6 | 12;
   /** The hint in an empty input; typed fields repeat their name unless it is given. */

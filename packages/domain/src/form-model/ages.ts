@@ -7,6 +7,10 @@ interface Asked {
   fields?: Asked[];
 }
 
+/** The fields that tell how old somebody is, by those that tell when they were born. */
+export const agesIn = (fields: Asked[]): Map<string, string> =>
+  new Map(fields.flatMap(({ id, age, fields = [] }) => [...(age ? [[id, age] as const] : []), ...agesIn(fields)]));
+
 /** How old somebody is today, written as it was before. What people have typed themselves stays. */
 export function ageOfToday(birthDate: unknown, former: unknown): unknown {
   const { year, month } = calculateAge(birthDate);

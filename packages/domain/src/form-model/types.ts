@@ -114,6 +114,8 @@ export interface FieldConfig {
   maxLength?: number;
   /** Of a birth date: the id of the age beside it, which grows while a draft lies. */
   age?: string;
+  /** Of an Aadhaar number: the ids of what is given in the name of whoever is identified, such as a photo. */
+  given?: string[];
   /** A list: of entries, or of texts. */
   multiple?: true;
   /** The entries come and go with other answers: nobody adds or removes one. */

@@ -353,6 +353,42 @@ test('who has overlooked a choice loses no text that they have told below it', (
   assert.deepEqual(session.answers, { way: no });
 });
 
+test('what an overlooked choice locks is told anew, and an age goes with its birth date', () => {
+  const isYes = (answers: FormValues) => (answers.way as typeof yes | undefined)?.value === 'yes';
+  const fields = [
+    field('way', 'select', { options: [yes, no], onChange: (form) => form.resetFields(['born', 'age']) }),
+    field('born', 'date', { age: 'age', disabled: isYes, onChange: (form) => form.setField('age', 36) }),
+    field('age', 'number', { disabled: true }),
+  ];
+  for (const [way, left] of [
+    [yes, {}],
+    [no, { born: '1990-01-05T00:00:00.000Z', age: 36 }],
+  ] as const) {
+    const session = open(serviceOf(fields));
+    session.change('born', '1990-01-05');
+    session.change('way', way);
+    assert.deepEqual(session.answers, { way, ...left });
+  }
+});
+
+test('what an answer has locked stands again with that answer, whatever was told there since', () => {
+  const fields = [
+    field('way', 'select', { options: [yes, no], onChange: (form) => form.resetFields(['party']) }),
+    field('party', 'select', { options: [yes], onChange: (form) => form.setField('country', 'Veldoria') }),
+    field('country', 'string', { disabled: ({ party }) => Boolean(party) }),
+  ];
+  const session = open(serviceOf(fields));
+  for (const [path, answer] of [
+    ['way', yes],
+    ['party', yes],
+    ['way', no],
+    ['country', 'Nepal'],
+    ['way', yes],
+  ] as const)
+    session.change(path, answer);
+  assert.deepEqual(session.answers, { way: yes, party: yes, country: 'Veldoria' });
+});
+
 test('an address that is copied level by level from the top arrives as a whole', () => {
   const levels = ['state', 'town', 'ward'];
   const address = (prefix: string) =>

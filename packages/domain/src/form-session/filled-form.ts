@@ -1,4 +1,4 @@
-import { withAgesOfToday } from '../form-model/ages.ts';
+import { agesIn, withAgesOfToday } from '../form-model/ages.ts';
 import { partsOf, pathIn, valueAt, withValue } from '../form-model/paths.ts';
 import type { AadhaarEkycResult, FieldConfig, FormOperations, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { REQUIRED } from '../records/plain-errors.ts';
@@ -8,8 +8,8 @@ import { type Correction, correctionOf } from './correction.ts';
 import { fetchedBy, fetchedIn } from './fetched-choices.ts';
 import { type List, listsOf, withLists } from './form-lists.ts';
 import { type Issue, missedIn, refusedBy } from './issues.ts';
-import { isSame } from './meaning.ts';
-import { hasStood, Memory } from './memory.ts';
+import { isSame, keyOf } from './meaning.ts';
+import { hasEntry, hasStood, isWithin, Memory } from './memory.ts';
 import { withHiddenDefaults, withoutCopies } from './opening.ts';
 import { type Place, Places } from './places.ts';
 import {
@@ -40,6 +40,8 @@ export class FilledForm {
   protected readonly service: ServiceConfig;
   readonly #lists: List[];
   readonly #fetchedFields: Map<string, FieldConfig[]>;
+  /** The fields that tell how old somebody is, by those that tell when they were born. */
+  readonly #ages: Map<string, string>;
   readonly #correction?: Correction;
   #shown?: ShownForm & { of: FormValues; places?: Places };
   readonly #memory = new Memory();
@@ -56,6 +58,7 @@ export class FilledForm {
     this.service = service;
     this.#lists = listsOf(fields.filter(({ hidden }) => hidden !== true));
     this.#fetchedFields = fetchedIn(fields);
+    this.#ages = agesIn(fields);
     const begun = this.arrange({ ...this.begin(fields), ...stored });
     this.#correction = correctionOf(service, begun);
     if (this.#correction) this.values = withoutCopies(service, begun);
@@ -133,32 +136,62 @@ export class FilledForm {
     this.#write(path, answer);
     // Who verifies the same person again has left nothing.
     if (isSame(former, answer)) return handle();
+    // Nobody goes back to no answer.
+    const isGiven = answer === false || isAnswered(answer);
     // A handler changes the list that it finds, such as the shares of all who inherit.
-    this.#bringBack(path, (place) => places.at(place)?.field.config.type === 'object');
+    if (isGiven) this.#bringBack(path, (place) => places.at(place)?.field.config.type === 'object');
     handle();
-    if (field.config.options && !isAnswered(former)) this.#spare(before, places);
-    this.#bringBack(path);
+    if (field.config.options && !isAnswered(former)) this.#spare(places, before);
+    // An e-KYC has just said all that it locks.
+    const isSaid = (place: string) => field.config.type === 'aadhaar-ekyc' && this.field(place)?.disabled;
+    if (isGiven) this.#bringBack(path, (place) => place !== path && !isSaid(place));
     this.copyAgain(before);
-    this.#memory.leave(path, before, this.values);
+    for (const place of this.#decidedAnew(places)) this.#memory.note(place);
+    const isLocked = (place: string) => places.at(place)?.field.disabled === true;
+    this.#memory.leave(path, before, this.values, isLocked);
   }
 
-  #bringBack(cause: string, isMeant = (_place: string) => true, isBack = new Set([cause])) {
-    for (const [place, answer] of this.#memory.backWith(cause, this)) {
-      if (isBack.has(place) || !isMeant(place)) continue;
-      isBack.add(place);
-      this.#memory.note(place, []);
-      this.set(place, answer);
+  #bringBack(cause: string, isMeant: (place: string) => boolean, isBack = new Set<string>()) {
+    for (const [place, answers] of this.#memory.backWith(cause, this)) {
+      const key = keyOf(place, valueAt(answers, place));
+      if (isBack.has(key) || !isMeant(place) || this.#isAge(place)) continue;
+      isBack.add(key);
+      this.#restore(place, answers);
       this.#bringBack(place, isMeant, isBack);
     }
   }
 
   /** Whoever has overlooked a choice loses nothing that they have told below it; open choices and boxes follow it. */
-  #spare(before: FormValues, { all }: Places) {
-    for (const { field } of all) {
-      const { path, config, disabled, value } = field;
-      const isGone = hasStood(value) && !isAnswered(valueAt(this.values, path));
+  #spare(places: Places, before: FormValues) {
+    const { values: cleared } = this;
+    const spared = places.all.flatMap(({ field: { path, config, disabled, value } }) => {
+      const isGone = hasStood(value) && !isAnswered(valueAt(cleared, path));
       const follows = !disabled && (config.options || config.type === 'checkbox');
-      if (isGone && !follows) this.#write(path, valueAt(before, path));
+      return isGone && !follows && !this.#isAge(path) ? [path] : [];
+    });
+    for (const path of spared) if (hasEntry(path, this.values)) this.#restore(path, before);
+    // A list goes as a whole.
+    const decided = spared.length > 0 ? this.#decidedAnew(places) : [];
+    for (const path of spared) if (decided.some((place) => isWithin(place, path))) this.#restore(path, cleared);
+  }
+
+  /** What people could tell before, and can't any more, or the other way round. */
+  #decidedAnew({ all }: Places): string[] {
+    const isOther = ({ field: { path, disabled } }: Place) => this.field(path)?.disabled === !disabled;
+    return all.filter(isOther).map(({ field }) => field.path);
+  }
+
+  #isAge(path: string) {
+    return [...this.#ages.values()].includes(partsOf(path)[1]);
+  }
+
+  /** How old somebody is goes with their birth date. */
+  #restore(path: string, answers: FormValues) {
+    const [entry, id] = partsOf(path);
+    const age = this.#ages.get(id);
+    for (const place of age ? [path, pathIn(entry, age)] : [path]) {
+      this.#memory.note(place, []);
+      this.set(place, valueAt(answers, place));
     }
   }
 
@@ -185,7 +218,10 @@ export class FilledForm {
   verifyAadhaar(path: string, number = '', answer?: AadhaarEkycResult): void {
     const { config, entry } = this.open(path);
     const verified = answer && { maskedAadhaar: `XXXXXXXX${number.slice(-4)}`, advRef: answer.advRef };
-    this.#answer(path, verified, () => config.onSuccess?.(this.operations, answer, entry));
+    this.#answer(path, verified, () => {
+      for (const id of config.given ?? []) this.#memory.note(pathIn(entry, id));
+      config.onSuccess?.(this.operations, answer, entry);
+    });
   }
 
   /** What the form's schema refuses, each where it says so. */

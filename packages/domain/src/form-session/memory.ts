@@ -11,6 +11,8 @@ interface Gone {
   /** What has taken its place. */
   after: unknown;
   at: number;
+  /** Other answers had decided it: nobody could tell it, and whatever was told since, it goes with them. */
+  isLocked: boolean;
 }
 
 /** What somebody has told last at a place. */
@@ -27,7 +29,13 @@ const MOST = 20;
 /** A register's empty text is an answer, too: without it nobody could go on. */
 export const hasStood = (answer: unknown) => isAnswered(answer) || answer === '' || answer === 0;
 
-const isWithin = (path: string, place: string) => `${path}.`.startsWith(`${place}.`);
+export const isWithin = (path: string, place: string) => `${path}.`.startsWith(`${place}.`);
+
+/** Whether the entry of a list is still there in which a place stands. */
+export function hasEntry(place: string, values: FormValues) {
+  const [entry] = partsOf(place);
+  return entry === undefined || valueAt(values, entry) !== undefined;
+}
 
 /** An untouched box is as good as an unticked one. */
 const saysTheSame = (path: string, then: FormValues, now: FormValues) =>
@@ -42,6 +50,8 @@ export class Memory {
   readonly #gone = new Map<string, Gone[]>();
   /** Which answers have written or cleared something at a place, and when they did so last. */
   readonly #writers = new Map<string, Map<string, number>>();
+  /** The answers that have written or cleared something anywhere. */
+  readonly #writing = new Set<string>();
   readonly #told = new Map<string, Told>();
   #now = 0;
   #by: string[] = [];
@@ -64,7 +74,10 @@ export class Memory {
   note(place: string, by = this.#by): void {
     this.#touched.add(place);
     const writers = this.#writers.get(place) ?? new Map<string, number>();
-    for (const path of by) if (!isWithin(path, place)) writers.set(path, this.#now);
+    for (const path of by.filter((each) => !isWithin(each, place))) {
+      writers.set(path, this.#now);
+      this.#writing.add(path);
+    }
     this.#writers.set(place, writers);
   }
 
@@ -78,40 +91,51 @@ export class Memory {
   }
 
   /** To be called when somebody has left the answer that they had given before. */
-  leave(path: string, before: FormValues, after: FormValues): void {
+  leave(path: string, before: FormValues, after: FormValues, isLocked: (place: string) => boolean): void {
     // An emptied question belongs to the answers beside which it was answered, and so does all below it.
     const emptied = isAnswered(valueAt(before, path)) ? [] : (this.#gone.get(path) ?? []);
     const moments = emptied.length > 0 ? emptied : [{ before, at: this.#now }];
     for (const place of this.#touched) {
       const answer = valueAt(before, place);
-      if (place === path || !hasStood(answer)) continue;
+      const other = valueAt(after, place);
+      if (place === path || !(hasStood(answer) || isAnswered(other) || isLocked(place))) continue;
+      const writers = [...this.#writers.get(place)!.keys()];
       for (const { before: then, at } of moments) {
         if (!isSame(valueAt(then, place), answer)) continue;
-        const others = (this.#gone.get(place) ?? []).filter((gone) => !saysTheSame(path, gone.before, then));
-        this.#gone.set(place, [...others.slice(1 - MOST), { before: then, after: valueAt(after, place), at }]);
+        const isOther = (gone: Gone) => !writers.every((writer) => saysTheSame(writer, gone.before, then));
+        const others = (this.#gone.get(place) ?? []).filter(isOther);
+        const gone = { before: then, after: other, at, isLocked: isLocked(place) };
+        this.#gone.set(place, [...others.slice(1 - MOST), gone]);
       }
     }
   }
 
   /** What can stand again wherever an answer has written, by what the form holds when each is asked for. */
-  *backWith(path: string, form: { values: FormValues }): Generator<[place: string, answer: unknown]> {
-    for (const [place, all] of this.#gone) {
+  *backWith(path: string, form: { values: FormValues }): Generator<[place: string, answers: FormValues]> {
+    // An answer comes back before those that hang on it.
+    const rankOf = (place: string) => Number(!this.#writing.has(place));
+    const written = [...this.#gone].filter(([place]) => this.#writers.get(place)!.has(path));
+    for (const [place, all] of written.sort(([one], [other]) => rankOf(one) - rankOf(other))) {
       const writers = this.#writers.get(place)!;
-      if (!writers.has(path)) continue;
       const { values } = form;
-      const [entry] = partsOf(place);
-      if (entry !== undefined && valueAt(values, entry) === undefined) continue;
+      if (!hasEntry(place, values)) continue;
       // Whatever else has written there since must say what it said then.
       const gone = all.findLast(({ before, at }) =>
-        [...writers].every(([writer, wrote]) => wrote < at || saysTheSame(writer, before, values)),
+        [...writers].every(([writer, wrote]) => (writer !== path && wrote < at) || saysTheSame(writer, before, values)),
       );
+      if (!gone) continue;
       const stands = valueAt(values, place);
-      if (!gone || (isAnswered(stands) && !isSame(stands, gone.after)) || this.#isOverruled(place, gone)) continue;
-      yield [place, valueAt(gone.before, place)];
+      if (!isAnswered(stands) && !hasStood(valueAt(gone.before, place))) continue;
+      if (!gone.isLocked && this.#isTold(place, stands, gone)) continue;
+      yield [place, gone.before];
     }
   }
 
-  #isOverruled(place: string, { before, at }: Gone) {
+  /** Whether something else was told there since. */
+  #isTold(place: string, stands: unknown, { before, after, at }: Gone) {
+    if (isAnswered(stands) && !isSame(stands, after)) return true;
+    // Where nothing had stood, only what nobody has told goes again.
+    if (!hasStood(valueAt(before, place))) return isSame(stands, this.#told.get(place)?.answer);
     const isAbout = (path: string) => isWithin(path, place) || isWithin(place, path);
     const stood = ([path, answer]: [path: string, answer: unknown]) => isSame(valueAt(before, path), answer);
     return [...this.#told].some(
