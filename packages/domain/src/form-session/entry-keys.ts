@@ -14,6 +14,11 @@ export class EntryKeys {
     return keys.slice(0, length);
   }
 
+  /** A new entry is none of those that stood there before another answer emptied the list. */
+  add(list: string, index: number): void {
+    this.#keys.get(this.idOf(list))?.splice(index);
+  }
+
   remove(list: string, index: number): void {
     this.of(list, index + 1);
     this.#keys.get(this.idOf(list))!.splice(index, 1);

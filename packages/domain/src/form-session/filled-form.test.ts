@@ -337,16 +337,19 @@ test('who has overlooked a choice loses no text that they have told below it', (
   const fields = [
     field('way', 'select', {
       options: [yes, no],
-      onChange: (form) => form.resetFields(['name', 'photo', 'told', 'town', 'consent']),
+      onChange: (form) => form.resetFields(['name', 'photo', 'told', 'town', 'consent', 'button', 'found']),
     }),
     field('name', 'string'),
     field('photo', 'image'),
     field('told', 'select', { options: [yes], disabled: true }),
     place('town'),
     field('consent', 'checkbox'),
+    field('button', 'action'),
+    field('found', 'image'),
   ];
+  const record = { button: ['found'], found: { mimeType: 'image/png' } };
   const given = { name: 'Asha', photo: { mimeType: 'image/png' }, told: yes };
-  const session = open(serviceOf(fields), { ...given, town: choice('Hill'), consent: true });
+  const session = open(serviceOf(fields), { ...given, ...record, town: choice('Hill'), consent: true });
   session.change('way', yes);
   assert.deepEqual(session.answers, { way: yes, ...given });
   session.change('way', no);
@@ -373,20 +376,19 @@ test('what an overlooked choice locks is told anew, and an age goes with its bir
 
 test('what an answer has locked stands again with that answer, whatever was told there since', () => {
   const fields = [
-    field('way', 'select', { options: [yes, no], onChange: (form) => form.resetFields(['party']) }),
+    field('way', 'select', { options: [yes, no], onChange: (form) => form.resetFields(['office', 'party']) }),
+    field('office', 'select', { options: [yes, no], onChange: (form) => form.resetFields(['party', 'country']) }),
     field('party', 'select', { options: [yes], onChange: (form) => form.setField('country', 'Veldoria') }),
     field('country', 'string', { disabled: ({ party }) => Boolean(party) }),
   ];
-  const session = open(serviceOf(fields));
-  for (const [path, answer] of [
-    ['way', yes],
-    ['party', yes],
-    ['way', no],
-    ['country', 'Nepal'],
-    ['way', yes],
-  ] as const)
-    session.change(path, answer);
-  assert.deepEqual(session.answers, { way: yes, party: yes, country: 'Veldoria' });
+  for (const wrong of [['way'], ['office'], ['way', 'office']]) {
+    const session = open(serviceOf(fields));
+    for (const path of ['way', 'office', 'party']) session.change(path, yes);
+    for (const path of wrong) session.change(path, no);
+    session.change('country', 'Nepal');
+    for (const path of wrong) session.change(path, yes);
+    assert.deepEqual(session.answers, { way: yes, office: yes, party: yes, country: 'Veldoria' }, `${wrong}`);
+  }
 });
 
 test('an address that is copied level by level from the top arrives as a whole', () => {

@@ -20,6 +20,7 @@ import {
   type ShownForm,
   type ShownStep,
   showForm,
+  toldByRecord,
 } from './shown-form.ts';
 import { toldIssues } from './told-issues.ts';
 import { answerOf, misreadIn, saysTheSame } from './typed.ts';
@@ -164,10 +165,12 @@ export class FilledForm {
   /** Whoever has overlooked a choice loses nothing that they have told below it; open choices and boxes follow it. */
   #spare(places: Places, before: FormValues) {
     const { values: cleared } = this;
+    // Nobody has told what a registered record has brought: it goes with its number.
+    const brought = toldByRecord(fieldsIn(this.service.formConfig), before);
     const spared = places.all.flatMap(({ field: { path, config, disabled, value } }) => {
       const isGone = hasStood(value) && !isAnswered(valueAt(cleared, path));
-      const follows = !disabled && (config.options || config.type === 'checkbox');
-      return isGone && !follows && !this.#isAge(path) ? [path] : [];
+      const follows = !disabled && (config.options || ['checkbox', 'action'].includes(config.type));
+      return isGone && !follows && !this.#isAge(path) && !brought.has(path) ? [path] : [];
     });
     for (const path of spared) if (hasEntry(path, this.values)) this.#restore(path, before);
     // A list goes as a whole.
@@ -197,8 +200,10 @@ export class FilledForm {
 
   addEntry(path: string): void {
     const { config, entry } = this.#list(path);
+    const added = `${path}.${lengthOf(valueAt(this.values, path))}`;
+    this.#memory.forget(added);
     this.#memory.follow();
-    this.#write(`${path}.${lengthOf(valueAt(this.values, path))}`, this.begin(config.fields ?? []));
+    this.#write(added, this.begin(config.fields ?? []));
     config.onChange?.(this.operations, entry);
   }
 

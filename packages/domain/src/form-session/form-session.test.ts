@@ -130,6 +130,18 @@ test('what ends late lands where it belongs by then, or nowhere, and nothing is 
   assert.deepEqual([field('paper'), waitsFor()], [undefined, []]);
 });
 
+test('what ends late does not land in a new entry where another answer has emptied the list', async () => {
+  const { session } = open();
+  const paper = Promise.withResolvers<object>();
+  session.change('children.0.paper', paper.promise);
+  session.values = { ...session.values, children: [] };
+  session.addEntry('children');
+  session.change('children.0.name', 'Mohan');
+  paper.resolve({ id: '1' });
+  await new Promise((resolve) => setImmediate(resolve));
+  assert.deepEqual(session.answers.children, [{ name: 'Mohan' }]);
+});
+
 test('a failed look-up or upload is told beside it, and leaves what is told elsewhere', async () => {
   const { server, session, field } = open();
   for (const path of ['number', 'children.0.number']) {

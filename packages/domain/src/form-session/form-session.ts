@@ -124,6 +124,7 @@ export class FormSession extends FilledForm {
 
   override addEntry(path: string): void {
     super.addEntry(path);
+    this.#entries.add(path, this.field(path)!.entries.length - 1);
     this.#tell();
   }
 

@@ -21,6 +21,7 @@ const choosing = (id: string, options: string, ...cleared: string[]) =>
 
 const service = serviceOf([
   choosing('law', 'old new', 'kind'),
+  choosing('court', 'high low', 'heirs'),
   choosing('tone', 'high low', 'note', 'scan'),
   amend([choosing('kind', 'will gift sale', 'proof', 'name', 'place', 'heirs', 'same', 'home')], {
     kind: ({ onChange }) => ({ onChange: inTurn(({ set }) => set('heirs.0.share', 'none'), onChange) }),
@@ -67,7 +68,7 @@ async function after(deeds: string) {
   return { answers: session.answers, errors: session.errors };
 }
 
-const GIVEN = `law=old tone=high title=Ms kind=will proof=passport scan=P name=Asha day=2020-02-03 note=n number=1 find!
+const GIVEN = `law=old court=high tone=high title=Ms kind=will proof=passport scan=P name=Asha day=2020-02-03 note=n number=1 find!
   heirs+ heirs.0.kin=son heirs.0.share=half heirs+ heirs.1.kin=son heirs.1.share=rest
   office=no town=hill street=A same=yes near=B`;
 
@@ -101,6 +102,10 @@ const CASES: Record<string, [deeds: string, same: string]> = {
   'with copies of what is new': ['kind=gift street=C kind=will', 'street=C near=B'],
   'beside an entry that came and went': ['heirs.0.kin=wife heirs+ heirs-2 heirs.0.kin=son', ''],
   'not to the choice of another entry': ['heirs.0.kin=wife heirs-0 heirs.0.kin=wife', 'heirs-0 heirs.0.kin=wife'],
+  'not to an entry in whose place another one stands': [
+    'heirs.0.kin=wife court=low heirs+ heirs.0.kin=son',
+    'court=low heirs+ heirs.0.kin=son',
+  ],
   'not by telling the same again': ['kind=will proof=passport day=2020-02-03 seen=no number=1', ''],
 };
 

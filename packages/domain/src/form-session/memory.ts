@@ -83,11 +83,16 @@ export class Memory {
 
   /** The paths from this entry on lead to others now. */
   replace(entry: string, other: unknown): void {
+    this.forget(entry);
+    this.#told.set(entry, { answer: other, at: ++this.#now, among: [] });
+  }
+
+  /** What was told in an entry that stood here before is nothing to a new one. */
+  forget(entry: string): void {
     for (const all of [this.#gone, this.#writers, this.#told])
       for (const path of all.keys()) if (isWithin(path, entry)) all.delete(path);
     for (const [place, writers] of this.#writers)
       if ([...writers.keys()].some((path) => isWithin(path, entry))) this.#gone.delete(place);
-    this.#told.set(entry, { answer: other, at: ++this.#now, among: [] });
   }
 
   /** To be called when somebody has left the answer that they had given before. */
@@ -102,10 +107,10 @@ export class Memory {
       const writers = [...this.#writers.get(place)!.keys()];
       for (const { before: then, at } of moments) {
         if (!isSame(valueAt(then, place), answer)) continue;
-        const isOther = (gone: Gone) => !writers.every((writer) => saysTheSame(writer, gone.before, then));
-        const others = (this.#gone.get(place) ?? []).filter(isOther);
-        const gone = { before: then, after: other, at, isLocked: isLocked(place) };
-        this.#gone.set(place, [...others.slice(1 - MOST), gone]);
+        const all = this.#gone.get(place) ?? [];
+        const former = all.findLast((gone) => writers.every((writer) => saysTheSame(writer, gone.before, then)));
+        const gone = { before: then, after: other, at, isLocked: former?.isLocked ?? isLocked(place) };
+        this.#gone.set(place, [...all.filter((each) => each !== former).slice(1 - MOST), gone]);
       }
     }
   }

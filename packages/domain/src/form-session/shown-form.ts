@@ -70,7 +70,7 @@ const withoutEmptied = (values: FormValues, fields: FieldConfig[], isLocked = fa
   );
 
 /** The answers that a registered record has told: its button notes their ids. */
-const toldByRecord = (fields: FieldConfig[], values: FormValues) =>
+export const toldByRecord = (fields: FieldConfig[], values: FormValues) =>
   new Set(fields.filter(({ type }) => type === 'action').flatMap(({ id }) => values[id] ?? []));
 
 /**
