@@ -119,6 +119,7 @@ const DIFFERENCES: Record<string, string[]> = {
     wifeResidencyBeneficiaryStateCentreCard husbandResidencyBeneficiaryStateCentreCard
     polyandryResidencyBeneficiaryStateCentreCard afterCodeWitnessOneAadhaarConsent`,
 
+  given: ids`wifeAadhaarNumber husbandAadhaarNumber polyandryWifeAadhaarNumber`,
   changes: ids`
     marriageHasMultipleSpouse marriageApplicationSubmitted whoIsApplyingForMarriageService dateOfMarriage
     polyandryMarriageApplyingSinglyReason residentOfVeldoria polyandryWifeNullityStateSelection`,
