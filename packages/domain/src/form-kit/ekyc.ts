@@ -12,8 +12,6 @@ export type IdentityIds = Record<'aadhaarNumber' | 'name' | 'birthDate' | 'age' 
 interface Ekyc extends More {
   /** The fields that a verified identity fills. */
   identity: Omit<IdentityIds, 'aadhaarNumber'>;
-  /** What was given in the name of whoever was identified, such as a photo: somebody else takes it away. */
-  given?: string[];
   /** Formats the birth date, as "Jan 05 2010" unless this is given; `text` is the e-KYC's own spelling. */
   writeDate?: (date: Date, text: string) => string;
   /** Tells the age as its field holds it, in years unless this is given. */

@@ -37,7 +37,7 @@ export interface Field {
   onChange?: Handler;
   /** Of a birth date: the id of the age beside it. */
   age?: string;
-  /** Of an Aadhaar number: the ids of what is given in the name of whoever is identified. */
+  /** Of an Aadhaar number: what is given in the name of whoever is identified, such as a photo. Somebody else takes it away. */
   given?: string[];
 
   colSpan?: 6 | 12;

@@ -306,7 +306,7 @@ export class FilledForm {
   }
 
   protected set(path: string, value: unknown) {
-    for (const at of this.errors.keys()) if (`${at}.`.startsWith(`${path}.`)) this.errors.delete(at);
+    for (const at of this.errors.keys()) if (isWithin(at, path)) this.errors.delete(at);
     const before = valueAt(this.values, path);
     if (before === value) return false;
     this.values = this.arrange(withValue(this.values, path, value));
