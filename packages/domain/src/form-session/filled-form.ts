@@ -154,7 +154,8 @@ export class FilledForm {
 
   #bringBack(cause: string, isMeant: (place: string) => boolean, isBack = new Set<string>()) {
     for (const [place, answers] of this.#memory.backWith(cause, this)) {
-      const key = keyOf(place, valueAt(answers, place));
+      // Once for each cause: an answer that comes back later can clear the place again.
+      const key = keyOf(`${cause} ${place}`, valueAt(answers, place));
       if (isBack.has(key) || !isMeant(place) || this.#isAge(place)) continue;
       isBack.add(key);
       this.#restore(place, answers);

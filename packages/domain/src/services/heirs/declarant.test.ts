@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Option } from '../../records/values.ts';
+import { HOME_STATE_OPTION, type Option } from '../../records/values.ts';
 import { applicationFor, fillIn } from '../../testing/fill-in.ts';
 import { intestateSuccessionFormConfig } from './index.ts';
 
@@ -96,4 +96,21 @@ test('the sub-registrar decides which State is locked', async () => {
   session.values = session.answers;
   await session.choose('isForeignNationalResidingVd', 'yes');
   assert.deepEqual(state('declarantPermanentState'), [true, 'ST34']);
+});
+
+test('who taps another type of declarant and goes back finds the locked State again', async () => {
+  for (const [state, address] of [
+    ['declarantState', 'present'],
+    ['declarantPermanentState', 'permanent'],
+  ] as const) {
+    const session = await applicationFor(declaration, {
+      typeOfDeclaration: 'resident-of-veldoria',
+      [state]: 'ST34',
+      declarantSelectSubRegistrar: `sub-registrar-over-${address}-address-in-vd`,
+    });
+    await session.choose('typeOfDeclaration', 'indian-citizen-who-is-not-in-india');
+    await session.choose('typeOfDeclaration', 'resident-of-veldoria');
+    const { disabled, value } = session.field(state)!;
+    assert.deepEqual([disabled, value], [true, HOME_STATE_OPTION], address);
+  }
 });
