@@ -526,6 +526,23 @@ test('what is no longer offered must be chosen again, but for locked answers', a
   assert.deepEqual([told(), await session.options('house')], [[], [choice('Asha')]]);
 });
 
+test('an area needs an amount and one of its units, unless it is locked', () => {
+  const units = ['Nali', 'Sq. ft', 'Acre', 'Sq. m'];
+  const fields = [field('land', 'area', { units }), field('registered', 'area', { units, disabled: true })];
+  const session = open(serviceOf(fields), { registered: choice('12') });
+  const refused = [{ path: 'land', message: 'Please enter an amount and one of: Nali, Sq. ft, Acre, Sq. m' }];
+  for (const [texts, problems] of [
+    [['12', 'Nali', '12 Bigha', 'some Acre', '. Acre', '12 Bigha Acre'], refused],
+    [['12 Acre', '1.5 Sq. ft', '1,200 Sq. m', '1 000 Sq. m', '.5 Acre', '1/2 Nali', '१२ Nali', ''], []],
+  ] as const) {
+    for (const text of texts) {
+      session.change('land', text);
+      assert.deepEqual(session.problems(), problems, text);
+      assert.equal(session.errors.size, 0, 'nothing is said while somebody is typing');
+    }
+  }
+});
+
 test('a correction empties nothing that is required and registered, where it still applies', () => {
   const required = { required: true } as const;
   const fields = [

@@ -1,5 +1,5 @@
 import { isInFuture } from '../form-model/dates.ts';
-import { type FormValues, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
+import { type FormValues, type Option, type ServiceConfig, WITHOUT_ANSWER } from '../form-model/types.ts';
 import { plainErrors, REQUIRED } from '../records/plain-errors.ts';
 import { withdrawnFrom } from './choices.ts';
 import type { Correction } from './correction.ts';
@@ -51,16 +51,24 @@ export function refusedBy(
   return [...refused, ...ask(rulesOf(validationSchema)).filter(({ path }) => accepted.has(path))];
 }
 
+/** People put commas and blanks between digits, and write fractions. */
+const AMOUNT = /^\.?\p{N}[\p{N} ,./]*$/u;
+
+const isArea = (text: string, units: string[]) =>
+  units.some((unit) => text.endsWith(` ${unit}`) && AMOUNT.test(text.slice(0, -unit.length)));
+
 /** What is wrong with an answer that the schema may take. */
 export function missedIn(field: ShownField, answers: FormValues): Issue | undefined {
   const { path, config, value, required, disabled } = field;
-  const { type, maxLength = Infinity, age } = config;
+  const { type, maxLength = Infinity, age, units } = config;
   if (disabled || WITHOUT_ANSWER.includes(type)) return undefined;
   const wrong = (message: string) => ({ path, message });
   if (!isAnswered(value)) return required ? wrong(REQUIRED) : undefined;
   const withdrawn = withdrawnFrom(field, answers).map(({ label }) => label?.en);
   if (withdrawn.length > 0) return wrong(`No longer offered: ${withdrawn.join(', ')}`);
   if (typeof value === 'string' && value.length > maxLength) return wrong(`At most ${maxLength} characters`);
+  if (units && !isArea(String((value as Option).value), units))
+    return wrong(`Please enter an amount and one of: ${units.join(', ')}`);
   const misread = misreadIn(type, value);
   if (misread) return wrong(misread);
   return age && isInFuture(value) ? wrong('Please enter this date again') : undefined;
