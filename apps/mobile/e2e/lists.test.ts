@@ -142,18 +142,20 @@ test('a clock that is set back keeps no screen from asking again', async (t) => 
 
 test('each card tells about its form and opens its page', async (t) => {
   const { page } = await signIn(t);
+  // A phone shows the day as it is where it is, and the local service makes its applications at this time.
+  const day = (date: string) => new Date(`${date}T06:15Z`).toLocaleDateString('en-GB', { dateStyle: 'medium' });
   const forms = [
     [
       'My Applications',
-      'Declaration of Legal Heirs IS-2026-200414 12 Nov 2026 Pending',
+      `Declaration of Legal Heirs IS-2026-200414 ${day('2026-11-12')} Pending`,
       '/form-preview/application-14',
     ],
     ['My Applications', 'Complaints Not submitted Draft', '/form-preview/application-15'],
-    ['Drafts', 'Complaints 27 Nov 2026 Complete Application', '/form/application-15'],
-    ['Clarifications', 'Complaints CP-2026-200413 21 Oct 2026', '/form/clarification/application-13'],
+    ['Drafts', `Complaints ${day('2026-11-27')} Complete Application`, '/form/application-15'],
+    ['Clarifications', `Complaints CP-2026-200413 ${day('2026-10-21')}`, '/form/clarification/application-13'],
     [
       'Update form details',
-      'Registration of Marriage application-7 22 Jul 2026 Updation',
+      `Registration of Marriage application-7 ${day('2026-07-22')} Updation`,
       '/form/update/application-7',
     ],
   ] as const;

@@ -6,6 +6,7 @@ import { createFormUpdationConfig } from '../form-model/create.ts';
 import { calculateAge } from '../form-model/dates.ts';
 import type { FieldConfig, FormOperations, FormValues, ServiceConfig } from '../form-model/types.ts';
 import { FormSession } from './form-session.ts';
+import { answerOf } from './typed.ts';
 
 const name = { en: 'Name' };
 const yes = { value: 'yes', label: { en: 'Yes' } };
@@ -365,7 +366,7 @@ test('what an overlooked choice locks is told anew, and an age goes with its bir
   ];
   for (const [way, left] of [
     [yes, {}],
-    [no, { born: '1990-01-05T00:00:00.000Z', age: 36 }],
+    [no, { born: answerOf(fields[1]!, '1990-01-05'), age: 36 }],
   ] as const) {
     const session = open(serviceOf(fields));
     session.change('born', '1990-01-05');
