@@ -154,10 +154,11 @@ export class FilledForm {
 
   #bringBack(cause: string, isMeant: (place: string) => boolean, isBack = new Set<string>()) {
     for (const [place, answers] of this.#memory.backWith(cause, this)) {
-      // Once for each cause: an answer that comes back later can clear the place again.
-      const key = keyOf(`${cause} ${place}`, valueAt(answers, place));
-      if (isBack.has(key) || !isMeant(place) || this.#isAge(place)) continue;
-      isBack.add(key);
+      const key = keyOf(place, valueAt(answers, place));
+      // An answer that comes back later can clear the place again: what is empty has one try for each cause.
+      const attempt = isAnswered(valueAt(this.values, place)) ? key : `${cause} ${key}`;
+      if (isBack.has(attempt) || !isMeant(place) || this.#isAge(place)) continue;
+      isBack.add(key).add(attempt);
       this.#restore(place, answers);
       this.#bringBack(place, isMeant, isBack);
     }
