@@ -54,8 +54,9 @@ export function refusedBy(
 /** People put commas and blanks between digits, and write fractions. */
 const AMOUNT = /^\.?\p{N}[\p{N} ,./]*$/u;
 
-const isArea = (text: string, units: string[]) =>
-  units.some((unit) => text.endsWith(` ${unit}`) && AMOUNT.test(text.slice(0, -unit.length)));
+const isArea = ({ value }: Option, units: string[]) =>
+  typeof value === 'string' &&
+  units.some((unit) => value.endsWith(` ${unit}`) && AMOUNT.test(value.slice(0, -unit.length)));
 
 /** What is wrong with an answer that the schema may take. */
 export function missedIn(field: ShownField, answers: FormValues): Issue | undefined {
@@ -67,8 +68,7 @@ export function missedIn(field: ShownField, answers: FormValues): Issue | undefi
   const withdrawn = withdrawnFrom(field, answers).map(({ label }) => label?.en);
   if (withdrawn.length > 0) return wrong(`No longer offered: ${withdrawn.join(', ')}`);
   if (typeof value === 'string' && value.length > maxLength) return wrong(`At most ${maxLength} characters`);
-  if (units && !isArea(String((value as Option).value), units))
-    return wrong(`Please enter an amount and one of: ${units.join(', ')}`);
+  if (units && !isArea(value as Option, units)) return wrong(`Please enter an amount and one of: ${units.join(', ')}`);
   const misread = misreadIn(type, value);
   if (misread) return wrong(misread);
   return age && isInFuture(value) ? wrong('Please enter this date again') : undefined;
