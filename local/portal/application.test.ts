@@ -39,6 +39,7 @@ function open(fields: FieldConfig[], validationSchema: z.ZodObject = z.object())
 }
 
 test('what stands in the inputs is stored as each type of field demands', async () => {
+  const begunHereAndInState = Math.max(Date.parse('2020-02-03T00:00'), Date.parse('2020-02-03T00:00+05:30'));
   const papers = new File(['x'], 'papers.pdf', { type: 'application/pdf' });
   const isStored = (kind: string) => (value: unknown) => (value as { mimeType?: string }).mimeType === kind;
   const cases: [FieldConfig, Inputs, unknown][] = [
@@ -49,7 +50,7 @@ test('what stands in the inputs is stored as each type of field demands', async 
     [field('string', { multiple: true }), ['Mohan \r\n\r\nSita'], ['Mohan', 'Sita']],
     [field('number'), ['1 00 000'], 100_000],
     [field('year'), ['2020'], 2020],
-    [field('date'), ['2020-02-03'], new Date(2020, 1, 3).toISOString()],
+    [field('date'), ['2020-02-03'], new Date(begunHereAndInState).toISOString()],
     [field('date'), ['0202-02-03'], '0202-02-03'],
     [field('select', { options }), ['asha'], asha],
     [field('radio', { options: () => options }), ['asha'], asha],

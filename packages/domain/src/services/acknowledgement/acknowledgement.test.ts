@@ -27,9 +27,9 @@ test('each time has its own list of Acts', () => {
       .filter((id) => /registeredInWhichAct/i.test(id));
   const cases: [date: string | undefined, shown: string[], perWife: string[]][] = [
     [undefined, [], []],
-    ['2010-03-25T12:00:00Z', ['registeredInWhichAct'], ['polyandryRegisteredInWhichAct']],
-    ['2010-03-26T12:00:00Z', ['registeredInWhichAct2'], ['polyandryRegisteredInWhichAct2']],
-    ['2025-01-27T12:00:00Z', ['registeredInWhichAct3'], []],
+    ['2010-03-25T10:00:00Z', ['registeredInWhichAct'], ['polyandryRegisteredInWhichAct']],
+    ['2010-03-26T10:00:00Z', ['registeredInWhichAct2'], ['polyandryRegisteredInWhichAct2']],
+    ['2025-01-27T10:00:00Z', ['registeredInWhichAct3'], []],
   ];
   for (const [date, shown, perWife] of cases) {
     assert.deepEqual(actsFor(oneWife(date)), shown);
@@ -40,11 +40,11 @@ test('each time has its own list of Acts', () => {
 test('an Act does not outlive the date that it was chosen for', async () => {
   const first = {
     marriageHasMultipleSpouse: 'no',
-    dateOfMarriage: '2015-05-01T12:00:00Z',
+    dateOfMarriage: '2015-05-01T10:00:00Z',
     registeredInWhichAct2: 'other-act',
     actName: 'Rules of 1999',
   };
-  const changes = [{ dateOfMarriage: '2016-05-01T12:00:00Z' }, { registeredInWhichAct2: 'anand-marriage-act' }];
+  const changes = [{ dateOfMarriage: '2016-05-01T10:00:00Z' }, { registeredInWhichAct2: 'anand-marriage-act' }];
   for (const change of changes) {
     const session = await applicationFor(service, first);
     await fillIn(session, change);
@@ -62,14 +62,14 @@ test('another way to apply leaves the residency as it is', async () => {
 
 /** By marriage and mode: the declarations after the heading, as numbers. */
 const DECLARATIONS: [marriage: FormValues, mode: string, shown: number[]][] = [
-  [oneWife('2010-03-25T12:00:00Z'), 'singly', [1, 2, 24, 25]],
-  [oneWife('2010-03-25T12:00:00Z'), 'jointly', [7, 8, 9, 10, 11, 12, 13]],
-  [oneWife('2025-01-26T12:00:00Z'), 'singly', [1, 3, 4, 5, 6, 7, 24, 25]],
-  [oneWife('2025-01-26T12:00:00Z'), 'jointly', [7, 9, 11, 12, 13, 14, 15, 16, 17]],
-  [oneWife('2025-01-27T12:00:00Z'), 'singly', [1, 18, 19, 20, 24, 25]],
-  [oneWife('2025-01-27T12:00:00Z'), 'jointly', [7, 11, 12, 13, 16, 21, 22, 23]],
+  [oneWife('2010-03-25T10:00:00Z'), 'singly', [1, 2, 24, 25]],
+  [oneWife('2010-03-25T10:00:00Z'), 'jointly', [7, 8, 9, 10, 11, 12, 13]],
+  [oneWife('2025-01-26T10:00:00Z'), 'singly', [1, 3, 4, 5, 6, 7, 24, 25]],
+  [oneWife('2025-01-26T10:00:00Z'), 'jointly', [7, 9, 11, 12, 13, 14, 15, 16, 17]],
+  [oneWife('2025-01-27T10:00:00Z'), 'singly', [1, 18, 19, 20, 24, 25]],
+  [oneWife('2025-01-27T10:00:00Z'), 'jointly', [7, 11, 12, 13, 16, 21, 22, 23]],
   [oneWife(undefined), 'singly', [1, 18, 19, 20, 24, 25]],
-  [severalWives({ polyandryDateOfMarriage: '2009-01-01T12:00:00Z' }, {}), 'singly', [1, 2, 24, 25]],
+  [severalWives({ polyandryDateOfMarriage: '2009-01-01T10:00:00Z' }, {}), 'singly', [1, 2, 24, 25]],
   [severalWives({}), 'jointly', [7, 11, 12, 13, 16, 21, 22, 23]],
 ];
 const declarations = service.formConfig.subforms
@@ -103,7 +103,7 @@ const REGISTRATION = [
 const MESSAGES: Record<string, [subform: string, answers: FormValues, about: RegExp, issues: string[]]> = {
   'an earlier registration is proven': [
     'marriage-registration-details',
-    oneWife('2015-05-01T12:00:00Z'),
+    oneWife('2015-05-01T10:00:00Z'),
     /marriageRegistration/i,
     ['marriageRegistrationNumber', 'marriageRegistrationDate', 'uploadMarriageRegistrationCertificate'].map(
       (id, at) => id + REGISTRATION[at],
@@ -130,13 +130,13 @@ const MESSAGES: Record<string, [subform: string, answers: FormValues, about: Reg
   ],
   'any other Act has a name': [
     'registration-details',
-    oneWife('2025-02-01T12:00:00Z', { registeredInWhichAct3: 'other-act' }),
+    oneWife('2025-02-01T10:00:00Z', { registeredInWhichAct3: 'other-act' }),
     /act/,
     ['actName: Name of the Act/Rules is required'],
   ],
   'a listed Act needs none': [
     'registration-details',
-    oneWife('2025-02-01T12:00:00Z', { registeredInWhichAct3: 'foreign-marriage-act' }),
+    oneWife('2025-02-01T10:00:00Z', { registeredInWhichAct3: 'foreign-marriage-act' }),
     /actName/,
     [],
   ],
@@ -179,7 +179,7 @@ const MESSAGES: Record<string, [subform: string, answers: FormValues, about: Reg
             polyandryForRegistrationMarriageNullitySelection: 'judgement-number-nullity',
             polyandrySpecifyCourtWhereNullityPassed: 'high-court',
           }),
-          polyandryForRegistrationMarriageNullityDate: '2025-02-01T12:00:00Z',
+          polyandryForRegistrationMarriageNullityDate: '2025-02-01T10:00:00Z',
         },
       ],
     },

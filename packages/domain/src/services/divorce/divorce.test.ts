@@ -179,7 +179,7 @@ test('who declares what', async () => {
 
 test('a notice is asked about unless the decree became final in time', async () => {
   const session = await applicationFor(divorce, { finalDateOfDecreePassed: '2025-01-27' });
-  const cases = { '': true, '2025-03-28': false, '2025-03-29': true };
+  const cases = { '': true, '2025-03-28T00:00': false, '2025-03-29': true };
   for (const [date, isAsked] of Object.entries(cases)) {
     session.change('dateOnWhichDecreeBecameFinal', date);
     assert.equal(shownIn(session, 'complaint-details') !== undefined, isAsked, date);

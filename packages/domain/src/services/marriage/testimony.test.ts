@@ -18,13 +18,13 @@ const severalWives = (...dates: string[]) => ({
 
 /** By marriage and mode: the declarations after the heading, as numbers. */
 const DECLARATIONS: [marriage: FormValues, mode: string, shown: number[]][] = [
-  [oneWife('2010-03-25T12:00:00Z'), 'singly', [1, 3, 4, 5, 6, 7]],
-  [oneWife('2010-03-25T12:00:00Z'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 16, 36]],
-  [oneWife('2025-01-26T12:00:00Z'), 'singly', [3, 4, 5, 6, 7, 9, 10, 11]],
-  [oneWife('2025-01-26T12:00:00Z'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 17, 18, 19, 36]],
-  [severalWives('2024-06-15T12:00:00Z', '2009-01-01T12:00:00Z'), 'singly', [2, 3, 4, 5, 6, 7, 9, 10, 11]],
-  [oneWife('2025-01-27T12:00:00Z'), 'singly', [3, 8, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30]],
-  [oneWife('2025-01-27T12:00:00Z'), 'jointly', [12, 13, 14, 20, 21, 22, 23, 24, 27, 28, 31, 32, 33, 34, 35, 36]],
+  [oneWife('2010-03-25T10:00:00Z'), 'singly', [1, 3, 4, 5, 6, 7]],
+  [oneWife('2010-03-25T10:00:00Z'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 16, 36]],
+  [oneWife('2025-01-26T10:00:00Z'), 'singly', [3, 4, 5, 6, 7, 9, 10, 11]],
+  [oneWife('2025-01-26T10:00:00Z'), 'jointly', [4, 5, 6, 12, 13, 14, 15, 17, 18, 19, 36]],
+  [severalWives('2024-06-15T10:00:00Z', '2009-01-01T10:00:00Z'), 'singly', [2, 3, 4, 5, 6, 7, 9, 10, 11]],
+  [oneWife('2025-01-27T10:00:00Z'), 'singly', [3, 8, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30]],
+  [oneWife('2025-01-27T10:00:00Z'), 'jointly', [12, 13, 14, 20, 21, 22, 23, 24, 27, 28, 31, 32, 33, 34, 35, 36]],
 ];
 const boxes = service.formConfig.subforms
   .at(-1)!
@@ -49,7 +49,7 @@ test('what is declared depends on the law of the marriage and on who applies, an
 test('each witness consents and testifies in the way that fits the marriage', () => {
   const cases: [marriage: FormValues, mode: string, missing: string[]][] = [
     [
-      oneWife('2010-03-25T12:00:00Z'),
+      oneWife('2010-03-25T10:00:00Z'),
       'jointly',
       [
         'beforeCodeWitnessOneAadhaarConsentJointly: Consent of Witness 1 for using Aadhaar is required',
@@ -59,7 +59,7 @@ test('each witness consents and testifies in the way that fits the marriage', ()
       ],
     ],
     [
-      severalWives('2025-01-26T12:00:00Z'),
+      severalWives('2025-01-26T10:00:00Z'),
       'singly',
       [
         'beforeCodeWitnessOneAadhaarConsentSingly: Consent of Witness 1 for using Aadhaar is required',
@@ -69,7 +69,7 @@ test('each witness consents and testifies in the way that fits the marriage', ()
       ],
     ],
     [
-      oneWife('2025-01-27T12:00:00Z'),
+      oneWife('2025-01-27T10:00:00Z'),
       'singly',
       [
         'afterCodeWitnessOneAadhaarConsent: Consent of Witness 1 for using Aadhaar is required',
@@ -88,7 +88,7 @@ test('each witness consents and testifies in the way that fits the marriage', ()
 });
 
 test('a witness reads out who is married, with lines for what is missing', () => {
-  const jointly = applying('jointly', { ...oneWife('2009-01-01T12:00:00Z'), wifeName: 'Asha', witnessOneName: 'Mina' });
+  const jointly = applying('jointly', { ...oneWife('2009-01-01T10:00:00Z'), wifeName: 'Asha', witnessOneName: 'Mina' });
   assert.equal(
     jointly.statement(jointly.field('witnessOneKycDeclarationBeforeJointly')!, ' 4711 '),
     `
@@ -101,7 +101,7 @@ have been living together as husband and wife
   );
   const wives = ['Asha', 'Lata'].map((polyandryWifeName) => ({
     polyandryWifeName,
-    polyandryDateOfMarriage: '2009-01-01T12:00:00Z',
+    polyandryDateOfMarriage: '2009-01-01T10:00:00Z',
   }));
   const singly = applying('singly', { ...severalWives(), polyandryWivesDetails: wives, husbandName: 'Hari' });
   assert.equal(

@@ -76,7 +76,7 @@ const annulled = { ...once, marriageApplyingSinglyReason: 'annulled' };
 const widowed = { ...once, marriageApplyingSinglyReason: 'widow' };
 
 test('a decree, or what stands for it, is demanded as far as it is known', () => {
-  const early = { forMarriageRegistrationDivorceDate: '2020-05-01T12:00:00Z' };
+  const early = { forMarriageRegistrationDivorceDate: '2020-05-01T10:00:00Z' };
   const lookedUp = {
     ...chosen({ ...judged, specifyCourtWhereDecreePassed: 'district-court', divorceeModeSelection: 'cnr-number' }),
     ...early,
@@ -93,7 +93,7 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
     ],
     [{ ...chosen(divorced), ...early }, ['marriageDissolvedThrough: Marriage is dissolved through is required']],
     [
-      { ...chosen(divorced), forMarriageRegistrationDivorceDate: '2025-01-27T12:00:00Z' },
+      { ...chosen(divorced), forMarriageRegistrationDivorceDate: '2025-01-27T10:00:00Z' },
       ['forMarriageRegistrationDivorceSelection: Select proof of decree of divorce is required'],
     ],
     [
@@ -140,7 +140,7 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
     [
       {
         ...chosen({ ...annulled, forRegistrationMarriageNullitySelection: 'certificate-number-nullity' }),
-        forRegistrationMarriageNullityDate: '2025-03-01T12:00:00Z',
+        forRegistrationMarriageNullityDate: '2025-03-01T10:00:00Z',
       },
       ['forMarriageNullityHVNRegistrationNumber: Acknowledgement certificate number is required'],
     ],
@@ -151,7 +151,7 @@ test('a decree, or what stands for it, is demanded as far as it is known', () =>
   ];
   for (const [values, expected] of cases) {
     const known = {
-      dateOfMarriage: '2015-05-01T12:00:00Z',
+      dateOfMarriage: '2015-05-01T10:00:00Z',
       ...chosen({
         residentOfVeldoria: 'husband',
         marriageResidentHusbandCategory: 'marriage-resident-husband-category-one',
@@ -168,7 +168,7 @@ test('the reason for each wife asks for less', () => {
     because('annulled'),
     {
       ...because('annulled', { polyandryMarriageNullifiedThrough: 'decree-of-nullity' }),
-      polyandryForRegistrationMarriageNullityDate: '2020-05-01T12:00:00Z',
+      polyandryForRegistrationMarriageNullityDate: '2020-05-01T10:00:00Z',
     },
     because('divorcee', {
       polyandryForMarriageRegistrationDivorceSelection: 'judgement-number-divorce',
@@ -240,7 +240,7 @@ test('a resident of the state tells the category, and whoever applies proves it'
   ];
   for (const [answers, missing] of cases) {
     const values = chosen({ ...oneWife, marriageApplicationSubmitted: 'jointly', ...answers });
-    assert.deepEqual(issues({ ...values, ...certificate, dateOfMarriage: '2015-05-01T12:00:00Z' }), missing);
+    assert.deepEqual(issues({ ...values, ...certificate, dateOfMarriage: '2015-05-01T10:00:00Z' }), missing);
   }
 });
 

@@ -25,30 +25,30 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
     ['marriage-registration-details', 'religious-leader-details'].flatMap((subform) =>
       issuesOf(subform, answers, date),
     );
-  assert.deepEqual(dated('2025-01-26T12:00:00Z', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION]);
-  assert.deepEqual(dated('2025-01-27T12:00:00Z', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION, ...NO_OFFICIANT]);
+  assert.deepEqual(dated('2025-01-26T10:00:00Z', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION]);
+  assert.deepEqual(dated('2025-01-27T10:00:00Z', {}), [NO_CEREMONY, NO_PLACE, NO_RELATION, ...NO_OFFICIANT]);
 
   const nikah = { typeOfMarriageCeremony: 'nikah' };
   const declares = { beforeCodeMarriageProofSelection: 'self-declare' };
   const single = { marriageApplicationSubmitted: 'singly' };
   const cases: [date: string, answers: Record<string, string>, missing: string[]][] = [
     [
-      '2025-01-27T12:00:00Z',
+      '2025-01-27T10:00:00Z',
       nikah,
       ['afterCodeMariageDocumentUpload: Self-Declaration for the Marriage Ceremony is required', ...NO_OFFICIANT],
     ],
     [
-      '2025-01-26T12:00:00Z',
+      '2025-01-26T10:00:00Z',
       nikah,
       ['beforeCodeMarriageProofSelection: Select either of the one for marriage ceremony is required'],
     ],
     [
-      '2024-06-01T12:00:00Z',
+      '2024-06-01T10:00:00Z',
       { ...nikah, beforeCodeMarriageProofSelection: 'upload' },
       ['beforeCodeMarriageDocumentUpload: Marriage Ceremony certificate is required'],
     ],
     [
-      '2024-06-01T12:00:00Z',
+      '2024-06-01T10:00:00Z',
       { typeOfMarriageCeremony: 'others', ...declares, marriageApplicationSubmitted: 'jointly' },
       [
         'otherNameCeremonyDetail: Name of the Marriage Ceremony is required',
@@ -56,16 +56,16 @@ test('the proof of the ceremony depends on its date and on who applies', () => {
       ],
     ],
     [
-      '2009-06-01T12:00:00Z',
+      '2009-06-01T10:00:00Z',
       { typeOfMarriageCeremony: 'patkon', ...declares, ...single, marriageApplyingSinglyReason: 'widow' },
       ['patkonSelfDeclareWidow: Self-Declaration for patkon ceremony is required'],
     ],
     [
-      '2024-06-01T12:00:00Z',
+      '2024-06-01T10:00:00Z',
       { typeOfMarriageCeremony: 'saptapadi', ...declares, ...single, marriageApplyingSinglyReason: 'annulled' },
       ['beforeCodeSelfDeclarationSaptapadiDivorceeAnnulled: Self-Declaration for Saptapadi ceremony is required'],
     ],
-    ['2024-06-01T12:00:00Z', { ...nikah, ...declares, ...single }, []],
+    ['2024-06-01T10:00:00Z', { ...nikah, ...declares, ...single }, []],
   ];
   for (const [date, answers, missing] of cases) {
     const found = dated(date, answers).filter((issue) => issue !== NO_PLACE && issue !== NO_RELATION);
@@ -98,8 +98,8 @@ test('a place within the state fixes the State, one outside leaves it open', asy
 
 test('the photos follow the law that the couple married under', () => {
   const cases: [date: string | undefined, photo: string[]][] = [
-    ['2025-01-26T12:00:00Z', ['couplePhoto: Couple Photograph is required']],
-    ['2025-01-27T12:00:00Z', ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
+    ['2025-01-26T10:00:00Z', ['couplePhoto: Couple Photograph is required']],
+    ['2025-01-27T10:00:00Z', ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
     // Who gives no date counts as married today.
     [undefined, ['weddingCouplePhoto: Wedding Photo of the Couple is required']],
   ];

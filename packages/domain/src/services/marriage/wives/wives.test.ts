@@ -52,9 +52,9 @@ const described: FormValues = {
     polyandryAnyPriorRelationBeforeMarriage: 'no',
     polyandryCoupleHaveAnyChild: 'no',
   }),
-  polyandryDateOfMarriage: '2024-06-01T12:00:00.000Z',
+  polyandryDateOfMarriage: '2024-06-01T10:00:00.000Z',
   polyandryWifeName: 'Asha',
-  polyandryWifeBirthDate: '1990-01-05T12:00:00.000Z',
+  polyandryWifeBirthDate: '1990-01-05T10:00:00.000Z',
   polyandryWifeAge: 34,
   polyandryWifeCountryOfOrigin: '1 Main Street',
   polyandryWifeUploadExtractOfPassport: {},
@@ -132,12 +132,12 @@ test('a wife who applies proves how an earlier marriage ended', () => {
   const cases: [answers: Record<string, string>, dates: FormValues, missing: string[]][] = [
     [
       divorced,
-      { polyandryWifeDivorceDate: '2024-06-01T12:00:00.000Z' },
+      { polyandryWifeDivorceDate: '2024-06-01T10:00:00.000Z' },
       ['polyandryWifeMarriageDissolvedThrough: Marrige is dissolved through is required'],
     ],
     [
       { ...divorced, polyandryWifeDivorceSelection: 'certificate-number-decree-of-divorce' },
-      { polyandryWifeDivorceDate: '2025-02-01T12:00:00.000Z' },
+      { polyandryWifeDivorceDate: '2025-02-01T10:00:00.000Z' },
       ['polyandryWifeDivorceAcknowledgementNumber: Acknowledgement certificate number is required'],
     ],
     [
@@ -147,7 +147,7 @@ test('a wife who applies proves how an earlier marriage ended', () => {
         polyandryWifeAnnulledSelection: 'judgement-number-decree-of-nullity',
         polyandryWifeSpecifyCourtWhereNullityPassed: 'supreme-court',
       },
-      { polyandryWifeMarriageNullityDate: '2024-06-01T12:00:00.000Z' },
+      { polyandryWifeMarriageNullityDate: '2024-06-01T10:00:00.000Z' },
       [
         'polyandryWifeNullitySupremeCourtName: Supreme court name is required',
         'polyandryWifeAnnulledCaseNumber: Case number is required',
@@ -155,7 +155,7 @@ test('a wife who applies proves how an earlier marriage ended', () => {
       ],
     ],
     [annulled, {}, ['polyandryWifeMarriageNullityDate: Date of nullity of marriage is required']],
-    [annulled, { polyandryWifeMarriageNullityDate: '2025-02-01T12:00:00.000Z' }, []],
+    [annulled, { polyandryWifeMarriageNullityDate: '2025-02-01T10:00:00.000Z' }, []],
     [
       {
         polyandryWifeMaritalStatusAtMarriage: 'widow',
